@@ -1,5 +1,5 @@
 /**
- * What belongs to a build and not to the code comes from outside. Generating the projects reads:
+ * Settings of a single build come from environment variables. Generating the projects reads:
  * - GOOGLE_SERVICES_FILE, GOOGLE_SERVICE_INFO_FILE: paths of the google-services.json and the GoogleService-Info.plist of
  *   the maker's push project. A build without them starts all the same and gets no push messages.
  * - VERSION_CODE: a whole number. Stores take no build whose number isn't above the last one's.

@@ -8,14 +8,14 @@ module.exports = (api) => {
         {
           // Lint watches these imports; the preset would have the app itself warn at every start.
           disableDeepImportWarnings: true,
-          // The preset adds the worklets plugin with its defaults, which give browsers a text copy of each worklet.
+          // By itself the preset adds the worklets plugin, which then gives browsers a text copy of each worklet.
           web: { worklets: false, reanimated: false },
         },
       ],
     ],
     plugins: [
       isWeb && ["react-native-worklets/plugin", { omitNativeOnlyData: true }],
-      // Jest loads no modules of its own accord.
+      // Jest can't load modules by `import()`.
       isJest && "@babel/plugin-transform-dynamic-import",
     ].filter(Boolean),
   };

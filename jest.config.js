@@ -2,13 +2,13 @@ const preset = require("jest-expo/android/jest-preset");
 
 const alias = { "^@/(.*)$": "<rootDir>/src/$1" };
 
-/** Packages that come as ES modules only, for Babel to turn into what Jest reads. */
+/** Packages that come only as ES modules, which Jest can't read until Babel has converted them. */
 const esModules = ["htmlparser2", "domhandler", "domutils", "domelementtype", "dom-serializer", "entities"];
 
 module.exports = {
   // Many tests start a simulated cloud, which takes a busy machine longer than the usual five seconds.
   testTimeout: 60_000,
-  // What has failed is told once more at the end.
+  // Lists the failures once more at the end.
   reporters: ["default", ["summary", { summaryThreshold: 0 }]],
   projects: [
     {
@@ -23,7 +23,7 @@ module.exports = {
       testMatch: ["<rootDir>/src/**/*.test.{ts,tsx}"],
       moduleNameMapper: {
         ...alias,
-        // What it offers React Native are ES modules, which Jest leaves unread.
+        // Jest would otherwise find these packages' ES modules, which it can't read.
         "^react-redux$": "<rootDir>/node_modules/react-redux/dist/cjs/index.js",
         "^d3-(shape|path)$": "<rootDir>/node_modules/d3-$1/dist/d3-$1.min.js",
       },

@@ -17,12 +17,12 @@ before(async () => {
 });
 after(() => home.close());
 
-/** By these the phone introduces itself. */
+/** Every phone sends these requests by itself as it signs in. */
 const introductions = /\/(?:login|preferences)$/;
-/** A wizard's last page creates what it was about. */
+/** The last page of this wizard creates the new device by itself. */
 const creating = new Set(["AddQrBasicComplete"]);
 
-/** Goes through places, and through all that the navigators on the way know, each screen once. */
+/** Visits places, and all screens that the navigators on the way know, each once. Resolves to the names of all. */
 async function inspect(page: Page, start: NamedPlace[], params: object) {
   const faults: string[] = [];
   let shown = "";
@@ -81,7 +81,7 @@ describe("no page shuts anybody out, or does anything by being looked at", {
         [{ name: "productsScreen", path: [...stack, "productsScreen"] }, ...places],
         kinds.get("KavelaWirePilot") ?? {},
       );
-      // Pages that others hand something to lie deepest in the app.
+      // The pages that need something from the page before lie deepest in the app.
       for (const name of Object.keys(handedOver)) assert.ok(seen.has(name), `${name} wasn't reached`);
     });
 

@@ -85,7 +85,7 @@ test("whoever refused notifications is told by this phone's switch, and hears wh
   // Cards inside the app need no permission.
   await home.control.call("POST", "push", { data: { title: "The gate", body: "It is blocked." } });
   await app.getByRole("alert").getByText("It is blocked.").waitFor();
-  // The family's tablet receives them.
+  // The only switch that is off is this phone's: the family's tablet receives notifications.
   const refused = app.getByRole("switch", { checked: false });
   await refused.click();
   await press(page, "Allow");

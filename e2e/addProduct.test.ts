@@ -73,7 +73,7 @@ test("whoever comes back to a guide goes on from the page that he sees", async (
   const { y = 0 } = (await next.boundingBox()) ?? {};
   await next.click();
   await gone(next);
-  // The guide turns back by itself meanwhile.
+  // Meanwhile, the guide behind turns back to its first page.
   await rest(page, 2000);
   await byTestId(page, "header-back").click();
   await next.waitFor();
@@ -163,7 +163,7 @@ test("a new group gets its members, even at the second try, and commands them", 
   await press(page, "TO VALIDATE");
   await page.getByText(/its products could not be added/).waitFor();
   await press(page, "TO VALIDATE");
-  // The page below offers the same.
+  // The page below has such a button, too.
   await page.getByRole("dialog").getByRole("button", { name: "See the group" }).click();
   assert.equal((await home.control.record("Evening lights")).components?.length, 2);
 

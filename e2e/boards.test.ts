@@ -160,7 +160,7 @@ test("a board gets the home's Wi-Fi, at the second password and over a lost link
   await page.getByRole("button", { name: "Back", exact: true }).click();
   await shown("Authentication failed");
   await press(app, "OK");
-  // Before it knows the password, and for good once it joins: the cloud hears it all the same.
+  // The link is lost before the board knows the password, and for good once it joins: the cloud hears it all the same.
   await script(SIDE_GATE, {
     next: [
       { call: "write", code: "b032", dropLink: true },

@@ -11,7 +11,7 @@ const flags = [
   "--js-flags=--no-opt --no-maglev",
 ];
 
-/** Of a switch that is given twice only the last counts: what Playwright switches off for its own sake stands here, too. */
+/** Chromium heeds only the last `--disable-features`, so this list repeats what Playwright switches off. */
 const unwantedFeatures = [
   "AimEnabled",
   "AvoidCorsURLLoaderRestartOnRedirect",
@@ -40,7 +40,7 @@ export async function launchBrowser(furtherFlags: string[] = []): Promise<Browse
   });
 }
 
-/** `SLOW=6` makes each phone so many times slower: a flow has to hold there, too. */
+/** `SLOW=6` makes each phone six times slower: flows have to pass there, too. */
 export async function slowDown(page: Page) {
   const rate = Number(process.env.SLOW ?? 1);
   if (rate === 1) return;

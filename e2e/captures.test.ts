@@ -39,7 +39,7 @@ test("what was filmed at the door is found by day and kind, plays and can be sha
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["microphone"], { origin: home.origin });
   await press(page, "Front door: Details");
-  // Before there are orders: an unanswered one has the home read once more.
+  // This comes before the first order, because an unanswered order has the app read the home again.
   await home.control.next({ method: "GET", path: "my/files/*", status: 503, times: 1000 });
   await press(page, "Events");
   await page.getByRole("button", { name: "Try again" }).waitFor();
@@ -70,7 +70,7 @@ test("what was filmed at the door is found by day and kind, plays and can be sha
   await press(page, "Full screen");
   await playsTo(page, 1);
   await press(page, "Leave full screen");
-  // On a Mac, Chrome shares files by the system's own sheet.
+  // On a Mac, Chrome would otherwise open the system's own sheet for sharing.
   await page.evaluate(() => Object.assign(navigator, { canShare: undefined }));
   const saving = page.waitForEvent("download");
   await press(page, "Share");
@@ -97,7 +97,7 @@ test("a picture that is opened on the door's own page turns with the phone, and 
   await home.control.call("POST", "records", [{ typeName: "KavelaVDP", name: "Stairs" }]);
   for (const door of ["Front door", "Stairs"]) {
     await answer(door);
-    // It hears nobody in the very moment in which it is enabled.
+    // Not by `press`: with `EAGER=1`, it would come in the very moment in which the button is enabled, and be lost.
     await app.getByRole("button", { name: "Take a picture" }).last().click();
     await press(app, "Hang up");
     await tile(app, "Picture").click();

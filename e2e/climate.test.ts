@@ -24,7 +24,7 @@ const reports = (id: number, value: string, status?: string) =>
   eventually(async () => assert.equal(await home.control.statusOf(id, status), value));
 
 /** Waits until the button with this name is lit, or no longer so. */
-const isLit = (name: string, selected = true) =>
+const showsLit = (name: string, selected = true) =>
   page.locator(`[aria-label="${name}"][aria-pressed="${selected}"]`).waitFor();
 const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
 /** Waits for a text on the screen in front. */
@@ -48,25 +48,25 @@ test("a radiator takes a mode by hand, or the one that its programme has now", a
       expected,
     );
   };
-  await isLit("Program");
+  await showsLit("Program");
 
   await press("Comfort");
-  await isLit("Comfort");
-  await isLit("Program", false);
+  await showsLit("Comfort");
+  await showsLit("Program", false);
   assert.equal(await byTestId(page, "statusField").textContent(), "comfort Radiator");
   await eventually(() => tasksRun(false, false));
   await reports(radiator, "comfort");
   await photograph(page, "radiatorByHand");
 
   await press("Program");
-  await isLit("Program");
-  await isLit("Comfort -1");
+  await showsLit("Program");
+  await showsLit("Comfort -1");
   await eventually(() => tasksRun(true, true));
 
   await home.control.next({ method: "PUT", path: "/services/velta/my/objects/601", status: 500 });
   await tells(page, "Radiator: the change was not saved", () => press("Eco"));
-  await isLit("Program");
-  await isLit("Eco");
+  await showsLit("Program");
+  await showsLit("Eco");
   await eventually(() => tasksRun(true, true));
 });
 
@@ -98,9 +98,9 @@ test("a thermostat heats its room as it is told", async () => {
   await reads("22");
 
   await press("Auto");
-  await isLit("Auto");
+  await showsLit("Auto");
   await press("Boost 2H");
-  await isLit("Boost 2H");
+  await showsLit("Boost 2H");
   await reads("Boost up");
   await photograph(page, "thermostatBoost");
   await press("lit");
@@ -135,7 +135,7 @@ test("two rooms' thermostats share a heater: one takes it from the other neither
   await page.reload();
   await page.getByRole("button", { name: "lit" }).last().click();
   await page.getByLabel("extinct").waitFor();
-  // Until it is off, the other room's thermostat has nothing to tell it.
+  // The other room's thermostat can only switch the heater on once the heater is off.
   await reports(heater, "off");
   await home.control.report(probe, "temperature", "14.5");
   await reports(heater, "on");
@@ -164,9 +164,9 @@ test("a heater's programme warms the next morning, after a thermostat was tried 
   await home.control.pass(21 * 3_600_000);
   await reports(heater, "on");
 
-  // Beside the thermostat it can be switched off, but not begin.
+  // While a thermostat drives the heater, its programme can be switched off, but not on.
   await press("Manual");
-  await isLit("Manual");
+  await showsLit("Manual");
   await press("Heater: Details");
   await press("Programming");
   const programme = page.getByRole("switch", { name: "Programming" });
@@ -186,7 +186,7 @@ test("probes, the weather and the gateway's thermostat show what is reported", a
   await furnish(
     { id: probe, typeName: "KavelaProbe", name: "Probe", statuses: { temperature: "", humidity: "55.6" } },
     { id: weather, typeName: "WeatherSupport", name: "Lyon" },
-    // The weather alone has no card.
+    // The weather shows on the card of a group only.
     { typeName: "composite", name: "Outside", components: [weather] },
     {
       ...{ id: thermostat, typeName: "application", appName: "Thermostat", name: "Ground floor" },
@@ -207,7 +207,7 @@ test("probes, the weather and the gateway's thermostat show what is reported", a
   await reads("Eco");
   await photograph(page, "readings");
 
-  // Off, it doesn't go by what its programme chose last.
+  // While the thermostat is off, the last mode of its programme doesn't count.
   await press("Ground floor: Details");
   await press("off");
   await reads("Extinct");

@@ -119,11 +119,11 @@ test("whoever changes the account in one tab changes it in all, also while anoth
   await other.goto(page.url());
   await lamp(other, false).waitFor();
 
-  // What is on its way when the first route is laid is never heard of: all of this stands before the session ends.
+  // All of this is set up before the session ends, because a first route misses requests that are on their way.
   const renewed = other.waitForResponse(
     (response) => response.url().endsWith("qelt/login") && response.request().method() === "POST",
   );
-  // It can't start anew before its renewal is answered.
+  // The other tab can't load its page again before its renewal is answered.
   await other.route(page.url(), async (route) => {
     await renewed;
     await other.waitForTimeout(500);

@@ -103,7 +103,7 @@ test("a probe's curve is its own, of the chosen range; without one, or an answer
     name: "Thermometer",
     statuses: { temperature: "19" },
   });
-  // A start on a busy machine reads the curve twice. It has asked for both by the time a report is shown.
+  // On a busy machine, the start reads the curve twice. Once a report is shown, both readings have been asked for.
   await home.control.report(probe, "temperature", "21.4");
   await page.getByText("21", { exact: true }).last().waitFor();
   const curve = page.getByRole("img", { name: "temperature" });
@@ -121,7 +121,7 @@ test("a probe's curve is its own, of the chosen range; without one, or an answer
 });
 
 test("the weather has a page, where its place can be given up", async () => {
-  // The weather alone has no card that leads there.
+  // Only a group has a card that leads to the weather.
   const weather = { id: 710, typeName: "WeatherSupport", name: "Lyon" };
   const place = { typeName: "composite", name: "Outside", components: [710] };
   await openPageOf(place, weather);

@@ -120,7 +120,7 @@ test("a door bell is added from its code, subscribed, and rings", async () => {
   await app.getByText("New Contact").waitFor();
 });
 
-/** A phone that has read the code of a door bell that is still to be paid for. */
+/** Opens a phone that has read the code of a door bell, and offers its subscription. */
 async function openOffer() {
   const flags = { disabled: true };
   await home.control.reset([
@@ -243,7 +243,7 @@ test("settings and contacts show what the cloud has taken, and nothing else", as
   await byTestId(page, "header-back").click();
 
   await visible("Contact").click();
-  // As long as one failure is told, another of the same door bell isn't.
+  // While one failure of a door bell is shown, the next one isn't.
   await gone(page.getByText(refusal));
   await refuse();
   await press(page, "Lena: DELETE");

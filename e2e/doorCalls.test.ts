@@ -69,7 +69,7 @@ async function seeTheDoor(app: Page | Frame) {
   });
 }
 
-/** The door's picture still moves. The video's own time goes on without it. */
+/** Waits until the door's picture has moved on. The video's own time would go on without new pictures. */
 async function goesOn(app: Page | Frame) {
   const frames = () =>
     app.evaluate(() => {
@@ -81,7 +81,7 @@ async function goesOn(app: Page | Frame) {
   await eventually(async () => assert.ok(Number(await frames()) > before + 20));
 }
 
-/** Keeps the phone's call on its way to the cloud until it is delivered. */
+/** Holds the phone's offer of a call back, on its way to the cloud, until `deliver` is called. */
 function holdOffer(page: Page) {
   let deliver = () => {};
   const delivered = new Promise<void>((resolve) => {
@@ -99,7 +99,7 @@ function holdOffer(page: Page) {
   return { onItsWay, deliver };
 }
 
-/** The cloud says so; the door itself knows nothing of it. */
+/** Has the cloud report a door as offline that is online. */
 async function holdForOffline(id: number) {
   const { eventId } = await home.control.record(id);
   const said = (await home.control.log()).find(({ text }) => / status \d/.test(text ?? ""));
@@ -120,7 +120,7 @@ test("who looks at the door sees, talks, opens and films; after a lost connectio
   await press(page, "Front door: Details");
   await press(page, "See who is there");
   await seeTheDoor(page);
-  // Held by a finger, or switched on and off by the presses of a screen reader, which can't hold.
+  // A finger holds the button. The presses of a screen reader, which can't hold, switch it on and off.
   const talk = page.getByRole("button", { name: "Hold to talk" });
   await eventually(async () => assert.ok(Number((await callAt(DOOR)).soundPackets) > 50));
   assert.equal((await callAt(DOOR)).loudest, 0);
@@ -171,10 +171,10 @@ test("who looks at the door sees, talks, opens and films; after a lost connectio
 test("a double press answers once, and a hidden picture stays hidden when the visitor is called again", async () => {
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["microphone", "camera"], { origin: home.origin });
-  // Not every door names its rings: each is another call all the same.
+  // Not every door tags its rings: each ring is another call all the same.
   const ring = { channel_id: "vdp", reason: "ringing", objectId: String(BELL) };
   let offers = 0;
-  // What an earlier call still sends would take a refusal that waits for the next request.
+  // Not by `next`, because an earlier call may still send something, which would then be refused in place of the offer.
   await page.route(`**/my/objects/${BELL}`, (route) => {
     if (!route.request().postData()?.includes("offer")) return route.fallback();
     offers += 1;

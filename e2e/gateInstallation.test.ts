@@ -29,7 +29,7 @@ async function findKit(page: Page) {
   await press(page, "Pass");
 }
 
-/** Stands beside one unpacked kit, and has found it. */
+/** Opens a phone beside one unpacked kit, and goes on to the page that registers the kit. */
 async function unpack(home: Home, kit: Kit): Promise<Page> {
   for (const other of kits) await board(home, other, { reachable: other === kit });
   const page = await home.openApp({ signedIn: true });
@@ -56,7 +56,7 @@ const areStill = async (home: Home) => {
   return boards.every(({ leaves }) => leaves.every(({ isMoving }) => !isMoving));
 };
 
-/** What the board has told its motors, but for stops. */
+/** Resolves to the orders that the board got for its motors, except stops. */
 async function drives(home: Home, kit: Kit): Promise<string[]> {
   const talk = await home.control.call<{ kind: string; code: string; value: string }[]>(
     "GET",
@@ -100,12 +100,12 @@ async function testMotors(page: Page, kit: Kit) {
   for (const answer of [...answers[kit], "Continue"]) await press(page, answer);
 }
 
-// Each in a home of its own: motors, boards and people take their time.
+// Motors and boards take their time, so the tests run side by side, each in a home of its own.
 describe("a gate motor", { concurrency: phonesAtOnce }, () => {
   const inHome = (name: string, run: (home: Home) => Promise<void>) =>
     test(name, async (context) => {
       const home = await startHome();
-      // Not before a failure has left its traces.
+      // This runs after the hooks that leave the traces of a failure.
       (context as TestContext).after(home.close);
       await run(home);
     });
@@ -114,13 +114,13 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     inHome(`${kit} is installed from its box to a gate that the home can open`, async (home) => {
       const page = await pair(home, kit);
       await testMotors(page, kit);
-      // New boards don't know how their gate stands. A closed one would swing open where a motor turns the wrong way.
+      // New boards don't know how their gate stands. An order to close could open it, where a motor is wired wrongly.
       assert.ok(!(await drives(home, kit)).join().includes("close"));
       await press(page, "OK");
       await learn(home, page);
       await press(page, "Continue");
       await page.getByRole("radio", { name: /^Yes/ }).click();
-      // Only the jacks come with photocells, without which no gate closes by itself.
+      // Only the kit with jacks comes with photocells, without which no gate closes by itself.
       if (kit !== "QVN-438101_12AB") await press(page, "OK");
       await page.getByRole("textbox").last().fill("North gate");
       // Another phone takes the half-installed gate for a leftover.
@@ -178,7 +178,7 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await sees(app, "Determine the stops");
     const thumb = app.getByRole("slider", { disabled: false }).locator("visible=true").last();
     await thumb.press("ArrowRight");
-    // Let go twice before the board has answered the first.
+    // The thumb is let go twice before the board has answered the first order.
     await thumb.evaluate((element) => {
       for (const type of ["keydown", "keyup", "keydown", "keyup"])
         element.dispatchEvent(new KeyboardEvent(type, { key: "Enter", bubbles: true }));
@@ -207,7 +207,7 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await first.close();
     // An open leaf can't show that it opens.
     await board(home, kit, { deed: "push its gate open" });
-    // Somebody has said by mistake that it has one leaf: nothing is sure before the end.
+    // The board was told by mistake that the gate has one leaf. Until the installation is complete, both are tested.
     await board(home, kit, { values: { b011: "1" } });
     const page = await home.openApp({ signedIn: true });
     await page.context().grantPermissions(["geolocation"]);
@@ -235,11 +235,11 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await press(page, "Connect to WiFi");
     await sees(page, "Self-learning successful!");
     // What the gate has learnt is kept before anybody goes on.
-    const isLearnt = async () => {
+    const checkLearnt = async () => {
       const gate = (await home.control.records()).find(({ name }) => name.startsWith("Gate_auto_named_"));
       assert.equal(await home.control.statusOf(Number(gate?.id), "__user_never_learnt"), "0");
     };
-    await eventually(isLearnt);
+    await eventually(checkLearnt);
     await page.reload();
     await press(page, "Connect to WiFi");
     await page.getByRole("radio", { name: /^No/ }).click();
@@ -289,7 +289,7 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     const kit = "QVN-438103_56EF";
     await home.control.reset("empty");
     const page = await unpack(home, kit);
-    // With the order that registers the gate, the last word of this app reaches the cloud.
+    // The request that registers the gate is the last one of this app that reaches the cloud.
     let hasEnded = false;
     const created = new Promise<void>((resolve) =>
       page.route("**/services/**", async (route) => {

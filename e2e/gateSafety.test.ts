@@ -61,7 +61,7 @@ async function openTest() {
 
 /** Has the board open the first leaf, and waits for the question whether it does. */
 async function openLeaf() {
-  // From elsewhere it would close first, which takes its time.
+  // From any other place the gate would close first, which takes its time.
   await script({ deed: "push its gate shut" });
   await press(app, "Test");
   await sees("Does the first leaf of the gate open?");
@@ -87,7 +87,7 @@ test("a gate moves only while its user is there to see it", async () => {
   await home.control.call("POST", "deeds", { id: DOOR, deed: "ring" });
   const hangUp = app.getByRole("button", { name: "Hang up", exact: true });
   await hangUp.click();
-  // Until it is gone the ring has the phone's keys.
+  // Until the ring is gone, it gets the presses on the phone's back button.
   await hangUp.waitFor({ state: "hidden" });
   await home.control.letGo("state");
 
@@ -101,7 +101,7 @@ test("a gate moves only while its user is there to see it", async () => {
   await script({ values: { b002: "on" } });
 
   await press(app, "OK");
-  // A board is told one thing after another.
+  // A board is told one thing after another, so an order from before the ring would have arrived.
   assert.deepEqual(await orders(), before, "a ring cancels what the board hasn't been told");
   await press(app, "To start");
   await moves(true);
@@ -171,7 +171,7 @@ test("a gate that was learning when a withdrawn permission ended the app is stop
   await permission.uncheck();
   await press(page, "Back to Kyvo");
   const frame = page.frameLocator("iframe");
-  // Under the phone's question, too.
+  // The warning also comes while the phone's own question lies over the app.
   await frame.getByRole("dialog", { name: "Your gate may still be moving" }).waitFor();
   await press(page, "Don't allow");
   await photograph(page, "gate-may-move");

@@ -44,7 +44,7 @@ const board = (script: object) => home.control.call("POST", "boards/QVN-438101_0
 const sees = (text: string | RegExp) => page.getByText(text).last().waitFor();
 const goBack = () => byTestId(page, "header-back").click();
 
-/** What the board was last told, by characteristic. */
+/** Resolves to all that was written to a characteristic of the board. */
 async function written(code: string) {
   const log = (await home.control.log()) as { kind: string; code?: string; value?: unknown }[];
   return log.filter((entry) => entry.kind === "ble-write" && entry.code === code).map(({ value }) => value);
@@ -220,7 +220,7 @@ test("a gate that has forgotten its way learns it, and has its motors tested whe
   await passTime(home, page.getByText("Self-learning successful!"));
   await press(page, "Continue");
   await dashboard(page).waitFor();
-  // Nothing is left to wait behind the next alert.
+  // No earlier alert is left to wait behind the next one.
   await home.control.call("POST", "deeds", { id, deed: "step into its light beam" });
   await page.getByRole("alert").getByText("photocells").first().waitFor();
   await gone(page.getByText("1 more alert"));

@@ -14,7 +14,7 @@ before(async () => {
 });
 after(() => home.close());
 
-/** The home holds this device and no other. Answers its id. */
+/** Makes a home with this device only, and resolves to the device's id. */
 async function furnish(record: { typeName: string; name: string; statuses?: object }): Promise<number> {
   await home.control.reset([record]);
   await page.reload();
@@ -127,7 +127,7 @@ test("a finger that rests on the thumb, or scrolls over it, neither drives the g
   assert.deepEqual(await thumb().boundingBox(), start);
   await page.mouse.up();
 
-  // It closes by itself meanwhile.
+  // The gate closes by itself while a finger lies on the thumb.
   await page.mouse.move(x, y);
   await page.mouse.down();
   await home.control.report(id, "status", "closed");
@@ -152,7 +152,7 @@ for (const [status, sentence, opening, end] of [
     await shows(sentence);
     const { x, y, width, height } = await restingPlace(thumb());
     for (const drag of Object.values(pointers)) await slide(drag, end * 15);
-    // Led to another stop and back, and beyond.
+    // The thumb is dragged to another stop and back, and beyond its own.
     await page.mouse.move(x + width / 2, y + height / 2);
     await page.mouse.down();
     await page.mouse.move(x + width / 2 - end * 130, y + height / 2, { steps: 5 });
@@ -196,7 +196,7 @@ test("the thumb of a gate that is told to open while it closes doesn't fall back
   await home.control.standStill();
   await home.control.letGo("order");
   await takes("OPEN");
-  // By now it moves, and its history doesn't say yet where it goes.
+  // The gate moves now, but its history doesn't say yet where it goes.
   await home.control.pass(200);
   await shows("Opening in progress");
   await rest(page, 100);
@@ -240,7 +240,7 @@ test("what keeps a gate from being driven takes the place of its slide", async (
   await slide(pointers.finger, 300);
   await photograph(page, "gate-disconnected");
   await press(page, "Driveway gate: Settings");
-  // No signal, though it told one when it was there.
+  // No signal is shown, though the gate reported one before it lost its power.
   await page.getByText("...", { exact: true }).waitFor();
   await byTestId(page, "header-back").click();
   await act(id, "give it power again");
@@ -257,7 +257,7 @@ test("what keeps a gate from being driven takes the place of its slide", async (
   assert.equal(await settle.count(), 0);
   await act(id, "make it run for too long");
   await settle.waitFor();
-  // On another phone.
+  // The message is settled on another phone.
   await home.control.report(id, "__user_notoConnect_seen", "1");
   await gone(settle);
   await home.control.report(id, "on_boarding", "un_connected");

@@ -19,7 +19,7 @@ const screenshots = path.join(__dirname, "output");
 /** Flows begin on a Wednesday morning whatever the hour, so that no day, week or programme's mode ends under them. */
 const aheadOfTime = new Date(2027, 5, 9, 10, 5).getTime() - Date.now();
 
-/** Moves the time of the program that runs this: the home's, which runs beside the tests, and each page's. */
+/** Moves the time of whatever runs this: the tests' process, in which the simulated home runs, too, and each page. */
 function moveTime(ahead: number) {
   const read = Date.now;
   Date.now = () => read() + ahead;
@@ -33,7 +33,7 @@ let testsUnderWay = 0;
 const phonesOfTests: BrowserContext[] = [];
 const traces = new Set<Trace>();
 
-// A phone that a test has opened and left would go on living beside the tests that follow.
+// A phone that a test has left open would otherwise go on running beside the tests that follow.
 beforeEach(() => {
   testsUnderWay += 1;
 });
@@ -43,7 +43,7 @@ afterEach(async (context) => {
   if (testsUnderWay === 0) await Promise.all(phonesOfTests.splice(0).map((phone) => phone.close()));
 });
 
-/** The last lines of a run are the errors of what failed: there stands where to look. */
+/** A run ends with the errors of the tests that failed, so each error also names the place of its traces. */
 async function tellFailure({ name, error }: TestContext & { error?: Error }) {
   const cause = error?.cause;
   if (!(cause instanceof Error) || traces.size === 0) return;
@@ -56,14 +56,14 @@ export interface Home {
   origin: string;
   control: ReturnType<typeof controlOf>;
   browser: Browser;
-  /** The app alone, in a page of a phone's size. */
+  /** Opens the app without the phone page, in a page of a phone's size. */
   openApp(options?: OpenOptions): Promise<Page>;
-  /** The phone page; answers the page and the app's frame in it. */
+  /** Opens the phone page, and resolves to it and to the app's frame in it. */
   openPhone(options?: KeptOnPhone): Promise<{ page: Page; app: Frame }>;
   close(): Promise<void>;
 }
 
-/** Whoever is signed in finds the dashboard. */
+/** With `signedIn`, `openApp` resolves once the dashboard shows. */
 interface OpenOptions extends KeptOnPhone {
   language?: string;
   width?: number;
@@ -71,7 +71,7 @@ interface OpenOptions extends KeptOnPhone {
   path?: string;
 }
 
-/** Resolves once the cloud has greeted the app on its event channel. Where that comes late, the app reads all again. */
+/** Resolves once the cloud has greeted the app on its event channel. After a late greeting, the app reads all again. */
 async function hearsHome(page: Page) {
   const channel = await page.waitForEvent("websocket", (socket) => socket.url().endsWith("/ws"));
   await channel.waitForEvent("framereceived");
@@ -89,7 +89,7 @@ export async function startHome({ browserFlags }: { browserFlags?: string[] } = 
       viewport: { width, height },
       locale: language,
       hasTouch: true,
-      // What still slides in when a press arrives lies elsewhere by then. `MOTION=1` shows the app in motion.
+      // A press would miss a button that still slides in. `MOTION=1` shows the app in motion.
       reducedMotion: process.env.MOTION ? "no-preference" : "reduce",
     });
     if (testsUnderWay > 0) phonesOfTests.push(context);
@@ -139,7 +139,7 @@ export async function startHome({ browserFlags }: { browserFlags?: string[] } = 
   };
 }
 
-/** An element of the screen in front by its test id, with or without the prefix that Android ids have. */
+/** Returns an element of the screen in front by its test id, with or without the prefix that Android ids have. */
 export function byTestId(page: Page | Frame, id: string) {
   return page.locator(`[data-testid="${id}"]:visible, [data-testid$=":id/${id}"]:visible`).last();
 }
@@ -167,19 +167,19 @@ export function press(page: Page | Frame, name: string): Promise<void> {
   return page.getByRole("button", { name, exact: true }).last().click();
 }
 
-/** For flows whose tests need no order: how many phones they may use side by side. Other flows run beside them. */
+/** How many tests of one flow may run side by side, if they need no order. Other flows run at the same time. */
 export const phonesAtOnce = availableParallelism() < 6 ? 1 : 2;
 
 const PATIENCE = 30_000;
 
-/** Does something, and resolves once the app has said this since. For what stands there for a moment only. */
+/** Calls `act`, and resolves once the app has shown the text since, even if only for a moment. */
 export async function tells(page: Page | Frame, text: string | RegExp, act: () => Promise<unknown>) {
   const pattern = typeof text === "string" ? text.replace(/[.*+?^${}()|[\]\\]/g, "\\$&") : text.source;
   const watch = await page.evaluateHandle(
     ({ pattern, patience }) => {
       const matches = (text: string | null) => new RegExp(pattern, "im").test(text ?? "");
       const isIt = (node: Node) => matches(node.textContent);
-      // Pages below others are there, too, and come back.
+      // Pages that lie below others are in the document, too, and can come back.
       // biome-ignore lint/performance/useDomNodeTextContent: what is hidden doesn't count.
       const isShown = () => isIt(document.body) && matches(document.body.innerText);
       let wasShown = isShown();
@@ -209,19 +209,19 @@ export async function tells(page: Page | Frame, text: string | RegExp, act: () =
 }
 
 /**
- * Waits until nothing matches any more. Of several that match, the test library itself would first work out how to tell
- * them apart: that can stop the page for a minute.
+ * Waits until nothing matches any more. Without `first`, the test library would work out how to tell several matches
+ * apart, which can block the page for a minute.
  */
 export const gone = (found: Locator) => found.first().waitFor({ state: "detached" });
 
-/** Waits by the phone's own time, however slow it is: what was due there until then has happened. */
+/** Waits in the page itself: however slow the phone is, what was due there in this time has happened. */
 export const rest = (page: Page | Frame, milliseconds: number) =>
   page.evaluate((time) => new Promise((resolve) => setTimeout(resolve, time)), milliseconds);
 
 const STRIDE = 2000;
 const LONGEST = 20 * 60_000;
 
-/** What moves or thinks in the home takes its time: the home's clock runs ahead until the app shows what came of it. */
+/** Moves the home's clock on, step by step, until the app shows the outcome. */
 export async function passTime({ control }: Home, outcome: Locator) {
   for (let ahead = STRIDE; ahead < LONGEST && !(await outcome.isVisible()); ahead += STRIDE) {
     await control.call("POST", "clock", { now: Date.now() + ahead });
@@ -230,7 +230,7 @@ export async function passTime({ control }: Home, outcome: Locator) {
   await outcome.waitFor();
 }
 
-/** Does something while the phone has no network, and the app knows: before, it can't say why something failed. */
+/** Calls `act` while the phone has no network and the app knows it: before, the app can't say why something failed. */
 export async function withoutNetwork(page: Page, act: () => Promise<unknown>) {
   await page.context().setOffline(true);
   await page.getByTestId("network-badge").waitFor();
@@ -243,7 +243,7 @@ export async function openMenuRow(page: Page | Frame, row: string) {
   await press(page, row);
 }
 
-/** What shows a tester the products that nobody else sees. */
+/** What a tester's phone keeps, so that the catalogue shows the products that nobody else sees. */
 export const testerCatalogue = { isTester: "true", testOptions: '{"addDevCategories":true}' };
 
 /** Opens the catalogue with the products that only testers see. */
@@ -254,7 +254,7 @@ export async function openTesterCatalogue(home: Home): Promise<Page> {
   return page;
 }
 
-/** Gives the board in hand a Wi-Fi, from the list of networks on. */
+/** Connects the wizard's board to a Wi-Fi, from the list of networks on. */
 export async function joinWifi(page: Page, network: string, password: string) {
   await press(page, "Choose your network");
   await page.getByRole("radio", { name: network }).click();
@@ -277,7 +277,7 @@ export async function holdCode(page: Page, code: string) {
   await eventually(async () => assert.notEqual(await phone.getAttribute("data-phone"), before));
 }
 
-/** For people to look at: e2e/output/NAME.png. */
+/** Takes a picture for people to look at: e2e/output/NAME.png. */
 export async function photograph(page: Page, name: string) {
   await mkdir(screenshots, { recursive: true });
   await page.screenshot({ path: path.join(screenshots, `${name}.png`) });

@@ -52,7 +52,7 @@ test("a home gateway is installed from its box, and opens its gate from the door
   const page = await openTesterCatalogue(home);
   await beginInstallation(page);
 
-  // What could not be read is not sent, and a record that was begun is finished.
+  // Nothing is created before the board was read, and a record that was half made is finished.
   await board(BOXED, { reachable: false });
   await press(page, "Register the device");
   await sees(page, "The Bluetooth connection of your module is not available");
@@ -78,7 +78,7 @@ test("a home gateway is installed from its box, and opens its gate from the door
 
   await press(page, "Choose your network");
   await board(BOXED, { reachable: false });
-  // No card says that the reception is weak.
+  // No dialog speaks of a weak reception: the board is out of reach.
   await page.getByRole("dialog").waitFor({ state: "hidden" });
   await sees(page, "The Bluetooth connection of your module is not available");
   await board(BOXED, { reachable: true });
@@ -100,7 +100,7 @@ test("a home gateway is installed from its box, and opens its gate from the door
   await byTestId(page, "header-back").click();
   await left?.waitForElementState("hidden");
   await sees(page, /during a call/);
-  // Who is refused is asked again.
+  // After a refusal, the app asks again.
   await home.control.next({ method: "PUT", path: `my/objects/${bell}`, status: 503 });
   await tells(page, "the change was not saved", () => press(page, "Yes"));
   await tells(page, "Your installation is complete!", () => press(page, "Yes"));
@@ -123,7 +123,7 @@ test("a gateway whose installation was broken off goes on from its card", async 
   await tells(page, "Your installation is complete!", () => joinWifi(page, "Maison", "tournesol"));
   await page.getByRole("slider", { name: "Carport" }).waitFor();
 
-  // Its Bluetooth is closed from then on: whoever searches for it is told that it is there.
+  // Its Bluetooth is closed from now on: whoever searches for the gateway is told that the home has it already.
   await openMenuRow(page, "Add a product");
   await readGuide(page);
   await sees(page, "Your device is not displayed");
@@ -136,13 +136,13 @@ test("an installed gateway gets another Wi-Fi once it was reset", async () => {
       typeName: "Orbelle_482350",
       name: "Garage gate",
       realName: "io/kavela/gate/orbelle/4823500003F3",
-      // The app was closed as it went online.
+      // The app was closed while the gateway went online.
       statuses: { __user_android_peripheralId: "C4:5B:BE:50:03:F3", __user_installing: "1" },
     },
   ]);
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["geolocation"]);
-  // When its power fails, it still has its Wi-Fi.
+  // Otherwise the gateway would look like one without Wi-Fi whenever its power fails.
   await eventually(async () =>
     assert.equal(await home.control.statusOf("Garage gate", "__user_installing"), "0"),
   );

@@ -14,7 +14,7 @@ declare global {
 
 const axeScript = readFileSync(require.resolve("axe-core/axe.min.js"), "utf8");
 
-/** The second one for its long words. */
+/** German is among them for its long words. */
 export const languages = ["en-GB", "de-DE"] as const;
 export type Language = (typeof languages)[number];
 
@@ -24,11 +24,14 @@ const textsOf = (tables: typeof english) =>
   new Set(Object.values(tables).flatMap((table) => Object.values(table).map((text) => text.toLowerCase())));
 const [englishTexts, germanTexts] = [textsOf(english), textsOf(german)];
 
-/** The same in every language; the last is what an English phone beside the German one calls the door bell it adds. */
+/** Texts that German has, too. The last is the name of a door bell that an English phone has added. */
 const fixed = new Set(["holidays", "learning", "manual", "minutes", "next", "start", "week", "qr doorbell"]);
 const isEnglish = (text: string) => englishTexts.has(text) && !germanTexts.has(text) && !fixed.has(text);
 
-/** What a button's name begins with that begins so in English. One English text may have several translations. */
+/**
+ * Returns a pattern for a button whose English name begins with `name`. One English text may have several
+ * translations.
+ */
 export function nameIn(language: Language, name: string): RegExp {
   const translate = (text: string) => {
     const found = Object.entries(english).flatMap(([namespace, table]) =>
@@ -45,18 +48,18 @@ export function nameIn(language: Language, name: string): RegExp {
   return new RegExp(`^(${patterns.join("): (")})(?!\\p{L})`, "iu");
 }
 
-/** What the app hands to the pages of a device. Applications of one type are of many kinds. */
+/** Returns the parameters that the app hands to a device's pages. All applications have one record type. */
 export function pageParams({ id: itemId, typeName, statuses }: SimulatedRecord) {
   const kind = statuses.find(({ name }) => name === "__app_id")?.value;
   return { itemId, typeName, type: kind ?? typeName, dayId: 1, dayIndex: 0, title: "monday" };
 }
 
-/** A phone whose pages can be gone to and looked at. */
+/** Opens a phone on which `goTo` and `faultsOf` work. */
 export async function openInspected(home: Home, options: Parameters<Home["openApp"]>[0] = {}): Promise<Page> {
   const page = await home.openApp({ signedIn: true, ...options });
   // The pages of devices show nothing before the home is read.
   await page.getByRole("heading").first().waitFor();
-  // Without it, pages that reach for a gate's board lie behind a question.
+  // Without this permission, a question covers the pages that reach for a gate's board.
   await page.context().grantPermissions(["geolocation"]);
   await prepare(page);
   return page;
@@ -67,14 +70,17 @@ export async function prepare(page: Page | Frame) {
   await page.evaluate(axeScript);
 }
 
-/** What many households have: 360 by 640 px, of which the phone's own bars take their part. */
+/** The screen of a common small phone, 360 by 640 px, without the phone's own bars. */
 export const shortPhone = { width: 360, height: 568 };
 
-/** What nobody can read or press, however far the page is scrolled, and pictures in whose place texts should be seen. */
+/**
+ * Resolves to the texts and controls that stay out of sight however far the page is scrolled, and to pictures that take
+ * the room that the page's text needs.
+ */
 function outOfReach(page: Page | Frame): Promise<string[]> {
   return page.evaluate(() => {
     const controls = "button, input, textarea, [role=button], [role=checkbox], [role=radio]";
-    /** Of a longer text, so much in px is enough at a time. */
+    /** Of a longer text, so many pixels are enough at a time. */
     const READABLE = 100;
     const holdsText = ({ childNodes }: Element) =>
       [...childNodes].some((node) => node.nodeType === Node.TEXT_NODE && node.textContent?.trim());
@@ -86,7 +92,7 @@ function outOfReach(page: Page | Frame): Promise<string[]> {
       for (let around = element.parentElement; around && isSeen(); around = around.parentElement) {
         if (getComputedStyle(around).overflowY === "visible") continue;
         const edges = around.getBoundingClientRect();
-        // What scrolls can bring it anywhere between its edges.
+        // Scrolling can bring the element anywhere between these edges.
         top = scrolls(around) ? edges.top : Math.max(top, edges.top);
         bottom = scrolls(around) ? edges.bottom : Math.min(bottom, edges.bottom);
       }
@@ -98,7 +104,7 @@ function outOfReach(page: Page | Frame): Promise<string[]> {
       (element) =>
         (element.matches(controls) || holdsText(element)) &&
         element.checkVisibility({ visibilityProperty: true }) &&
-        // Wheels turn.
+        // A wheel turns its hidden values into sight.
         !element.closest("[role=spinbutton] *") &&
         !isReached(element),
     );
@@ -119,8 +125,8 @@ function outOfReach(page: Page | Frame): Promise<string[]> {
 }
 
 /**
- * What a page tells against: serious faults, buttons that read out a name of the code, English among German, and what is
- * out of reach.
+ * Resolves to the faults of a page: what the accessibility checker calls serious, buttons that read out a name of the
+ * code, English among German, and what is out of reach.
  */
 export async function faultsOf(page: Page | Frame): Promise<string[]> {
   const { serious, names, language } = await page.evaluate(async () => {

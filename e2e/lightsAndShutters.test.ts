@@ -35,11 +35,11 @@ async function drag(pointer: Drag, target: Locator, byY: number, offsetY = 0, re
   await pointer(page, from, { x: 0, y: byY }, rest);
 }
 
-/** What a finger does that only touches a thumb, in px. */
+/** How far a finger moves that only touches a thumb, in px. */
 const TREMBLE = 4;
 
 const levelOf = async (slider: Locator) => Number(await slider.getAttribute("aria-valuenow"));
-const isOn = (name: string) => page.getByRole("switch", { name, checked: true }).waitFor();
+const showsOn = (name: string) => page.getByRole("switch", { name, checked: true }).waitFor();
 
 test("a button switches its device, and shows what is when the cloud refuses", async () => {
   await furnish(
@@ -48,15 +48,15 @@ test("a button switches its device, and shows what is when the cloud refuses", a
   );
   await page.getByRole("switch", { name: "Television" }).tap();
   await page.getByRole("switch", { name: "Kitchen 2" }).click();
-  await isOn("Television");
+  await showsOn("Television");
   await reports("Television", "status", "on");
   await reports("Kitchen", "s2", "on");
 
   await home.control.next({ method: "PUT", path: "/services/velta/my/objects/*", status: 409, times: 2 });
   await page.getByRole("switch", { name: "Television" }).tap();
   await page.getByRole("switch", { name: "Kitchen 2" }).click();
-  await isOn("Television");
-  await isOn("Kitchen 2");
+  await showsOn("Television");
+  await showsOn("Kitchen 2");
   // What is sent to one device may overtake what is sent to the other.
   assert.deepEqual((await home.control.commands()).sort(), ["OFF", "OFF S2", "ON", "ON S2"]);
 });
@@ -69,13 +69,13 @@ for (const [name, pointer] of Object.entries(pointers)) {
     const chosen = await levelOf(brightness);
     assert(chosen > 60 && chosen < 80, `dimmed to ${chosen}`);
     await reports("Floor lamp", "luminosity", `${chosen}`);
-    await isOn("Floor lamp");
+    await showsOn("Floor lamp");
 
     await drag(pointer, warmth, 300);
     await reports("Floor lamp", "temperature", "0");
     const sent = ["LEVEL 30", `LEVEL ${chosen}`, "TEMP 50", "TEMP 0"];
     assert.deepEqual(await home.control.commands(), sent);
-    // Against its end.
+    // The thumb is pushed against its end.
     await drag(pointer, warmth, 40);
     await eventually(async () =>
       assert.deepEqual(await home.control.commands(), [...sent, "TEMP 0", "TEMP 0"]),
@@ -99,7 +99,7 @@ test("a slide leaves the list where it is, and scrolling changes no device", asy
     return commands;
   });
 
-  // Beside the thumb on the track, on the thumb itself without a rest, then on the lamp's button.
+  // The finger scrolls from the track beside the thumb, from the thumb without a rest, then from the lamp's button.
   await drag(pointers.finger, slider, -60, 45, 0);
   const leaves = async (from?: number) => eventually(async () => assert.notEqual(await place(), from));
   await leaves(before);
@@ -131,7 +131,7 @@ test("a shutter travels, and stops where its thumb is touched", async () => {
   await home.control.standStill(false);
   await page.getByRole("button", { name: "Opening" }).click();
   await eventually(async () => assert.equal(await levelOf(slider), 0));
-  // It stands still.
+  // The shutter stands still.
   await reports("Terrace shutter", "status", "up");
   await drag(pointers.finger, slider, TREMBLE);
   await rest(page, REST);
@@ -144,11 +144,11 @@ test("a group commands all its members", async () => {
   const components = members.map(({ id }) => id);
   await home.control.call("POST", "records", [{ typeName: "composite", name: "Both", components }]);
   await page.getByRole("switch", { name: "Both" }).tap();
-  await Promise.all(["Both", "Left", "Right"].map(isOn));
+  await Promise.all(["Both", "Left", "Right"].map(showsOn));
 
   await page.getByRole("switch", { name: "Both" }).dblclick();
   await rest(page, 1500);
-  await Promise.all(["Both", "Left", "Right"].map(isOn));
+  await Promise.all(["Both", "Left", "Right"].map(showsOn));
   await home.control.report(members[0]?.id ?? 0, "status", "off");
   await page.getByRole("switch", { name: "Both", checked: false }).waitFor();
 });

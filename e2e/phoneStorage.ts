@@ -23,10 +23,10 @@ export interface KeptOnPhone {
   kept?: Record<string, string>;
 }
 
-/** Leaves on a new phone what the app finds there once it was used, and spares the way through its first pages. */
+/** Fills a new phone's storage as if the app had been used before, which spares a flow the app's first pages. */
 export async function fillStorage(page: Page, origin: string, { signedIn, kept = {} }: KeptOnPhone) {
   if (!signedIn && Object.keys(kept).length === 0) return;
-  // Any address of this origin will do, as long as the app isn't there.
+  // Any address of this origin will do, as long as the app doesn't run there.
   await page.goto(`${origin}/_sim/boards`);
   await page.evaluate((entries) => Object.assign(localStorage, entries), kept);
   if (!signedIn) return;

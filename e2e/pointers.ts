@@ -12,7 +12,7 @@ export type Drag = (page: Page, from: Point, by: Point, hold?: number) => Promis
 
 const STEPS = 10;
 const FRAME = 16;
-/** What still moves does so within as many frames. */
+/** An element that hasn't moved for so many frames has come to rest. */
 const STILL = 10;
 
 const mouse: Drag = async (page, from, by, hold = 0) => {
@@ -32,7 +32,7 @@ const finger: Drag = async (page, from, by, hold = 0) => {
   const touch = (type: "touchStart" | "touchMove" | "touchEnd", touchPoints: Point[]) =>
     phone.send("Input.dispatchTouchEvent", { type, touchPoints });
   const at = (step: number) => ({ x: from.x + (by.x * step) / STEPS, y: from.y + (by.y * step) / STEPS });
-  // One that doesn't rest is on its way at once, however busy the machine is.
+  // A finger that doesn't hold still starts with a longer step: on a busy machine, the app would take it for held.
   const first = hold ? 1 : 3;
   const start = touch("touchStart", [from]);
   if (hold) await start.then(() => rest(page, hold));

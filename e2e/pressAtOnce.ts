@@ -3,13 +3,13 @@ import type { Frame, Page } from "playwright-core";
 const PATIENCE = 30_000;
 
 /**
- * Presses a button in the moment it comes, sooner than any finger could. A press that is lost then is one that a busy
- * phone loses, whose pages take longer to be ready.
+ * Presses a button in the moment it comes, sooner than any finger could. If the press is lost, a busy phone would lose
+ * a real one, too, because its pages take longer to be ready.
  */
 export const pressAtOnce = (page: Page | Frame, name: string) =>
   page.evaluate(
     ({ name, patience }) => {
-      // Without blanks and the signs of icon fonts, which are no part of it.
+      // Without blanks and the signs of icon fonts, which are no part of the name.
       const plain = (text: string | null) => text?.replace(/[\s\p{Co}]/gu, "");
       const attempt = () => {
         const buttons = [...document.querySelectorAll<HTMLElement>('button, [role="button"]')];

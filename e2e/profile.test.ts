@@ -146,7 +146,7 @@ test("the password changes with the old one or with a mailed code, and stays sec
   await ok(page);
   assert.equal(await byTestId(page, "password").inputValue(), "secret-1");
   await oldPasswordOrCode.fill(demo.password);
-  // A filter's page reports success in the cloud's place.
+  // The page of a network's filter comes in place of the cloud's answer, with the status of a success.
   await page.route("**/services/**", (route) =>
     route.fulfill({ contentType: "text/html", body: "<h1>No</h1>" }),
   );

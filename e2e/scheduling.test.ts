@@ -29,7 +29,7 @@ after(() => home.close());
 
 const setClock = (now: number) => home.control.call("POST", "clock", { now });
 const refuse = (method: string) => home.control.next({ method, path: "my/objects*", status: 500 });
-const isShown = (text: string) => page.getByText(text, { exact: true }).last().waitFor();
+const sees = (text: string) => page.getByText(text, { exact: true }).last().waitFor();
 
 /** Turns a wheel of the editor by some rows, and waits until it stands at the one named. */
 async function turn(wheel: string, rows: number, row: string) {
@@ -50,7 +50,7 @@ async function confirm(title: string) {
   await gone(dialog);
 }
 
-/** The device is so before the cloud's clock gets to this moment, and changes then. */
+/** Checks that a device has one status before this moment, by the home's clock, and the other after it. */
 async function changesAt(id: number, moment: number, from: string, to: string) {
   await setClock(moment - MINUTE);
   assert.equal(await home.control.statusOf(id), from);
@@ -58,7 +58,7 @@ async function changesAt(id: number, moment: number, from: string, to: string) {
   await eventually(async () => assert.equal(await home.control.statusOf(id), to));
 }
 
-/** When the sun sets there on Monday, a little later than on Sunday: so the city is asked on that day. */
+/** Resolves to Monday's sunset in a city. The clock is set to Monday first, because Sunday's sunset was earlier. */
 async function sunsetIn(city: number | string): Promise<number> {
   const monday = sunday + 12 * 60 * MINUTE;
   await setClock(monday);
@@ -84,7 +84,7 @@ test("a lamp goes on at half past seven on weekdays, and by the sun once that is
   await press(page, "SAVE");
   await confirm("Registration validated");
   await closeEditor();
-  await isShown("07:30");
+  await sees("07:30");
   await photograph(page, "lampSchedules");
   await changesAt(LAMP, sunday + 19.5 * 60 * MINUTE, "off", "on");
 
@@ -103,12 +103,12 @@ test("a lamp goes on at half past seven on weekdays, and by the sun once that is
   await press(page, "SAVE");
   await confirm("Registration validated");
   await closeEditor();
-  await isShown("- 30 min");
+  await sees("- 30 min");
   await eventually(async () => assert.equal(await schedule.isChecked(), true));
   await changesAt(LAMP, (await sunsetIn(LYON)) - 30 * MINUTE, "off", "on");
 
   await press(page, "Programming: To modify");
-  await isShown("30 min before");
+  await sees("30 min before");
   await closeEditor("CANCEL");
   await press(page, "back");
 });
@@ -138,16 +138,16 @@ test("a plug goes off in twenty minutes, and its timer goes with it", async () =
 });
 
 test("who rings can be answered over what a saved schedule says, and before it", async () => {
-  const isSaved = page.getByRole("dialog", { name: "Registration validated" });
+  const savedDialog = page.getByRole("dialog", { name: "Registration validated" });
   const ring = () => home.control.call("POST", "deeds", { id: DOOR, deed: "ring" });
   await press(page, "Lamp: Details");
   await press(page, "Programming: To modify");
 
   await home.control.next({ method: "PUT", path: "my/objects*", hold: "first" });
   await press(page, "SAVE");
-  await isShown("CLOSE");
+  await sees("CLOSE");
   await home.control.letGo("first");
-  await isSaved.waitFor();
+  await savedDialog.waitFor();
   await ring();
   await press(page, "Answer");
   await press(page, "Hang up");
@@ -190,7 +190,7 @@ test("a shutter that closes at sunset does so in the city that its home moves to
     ...sunsetPlan(awning, nice),
   ]);
   const phone = await home.openApp({ signedIn: true });
-  // An earlier change had cut it off. A second city is nobody's mistake.
+  // An earlier change had cut the shutter's plan off from its city. The awning's plan has a city of its own on purpose.
   await eventually(async () => assert.equal(await cityOf(shutter), LYON));
   assert.equal(await cityOf(awning), nice);
   await openMenuRow(phone, "Profile");

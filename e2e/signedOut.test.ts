@@ -140,7 +140,7 @@ test("a forgotten password is replaced with a mailed code", async () => {
   await tells(page, "The server encountered an error", () => press(page, "recover-submit"));
   await press(page, "recover-submit");
   await press(page, "mail-received");
-  // Where the phone's back button leads, no other code is mailed on the way there again.
+  // The phone's back button leads one page back. Going on from there mails no second code.
   await page.keyboard.press("Escape");
   await press(page, "mail-received");
 

@@ -63,10 +63,10 @@ test("an account that can't be entered any more leads to the login screen, which
   await lamp(page, false).waitFor();
   await home.control.expireSession();
   await home.control.next({ method: "POST", path: "login", status: 500, times: 3 });
-  // A cloud that can't be asked either leaves it open.
+  // Either text may come: the app may not get to know whether the command was carried out.
   await tells(page, /Lamp: (the command was not carried out|no answer came)/, () => press(page));
   await lamp(page, false).waitFor();
-  // The last of them may still be under way, and would fail the next command, too.
+  // The last refusal may still be under way, and would fail the next command, too.
   await eventually(async () => {
     const refusals = (await home.control.log()).filter(({ status }) => status === 500);
     assert.equal(refusals.length, 3);
@@ -79,7 +79,7 @@ test("an account that can't be entered any more leads to the login screen, which
   await home.control.next({ method: "POST", path: "login", status: 403, msgKey: "web_error_forbidden" });
   await home.control.expireSession();
   const dialog = page.getByRole("dialog");
-  // Whichever call meets the refusal, this one or that of a load.
+  // A reading may meet the refusal first: then the dialog covers the switch already.
   await page.getByRole("switch", { name: "Lamp" }).dispatchEvent("click");
   assert.match(await dialog.innerText(), /Email address and\/or password error/);
   await dialog.getByRole("button", { name: "OK" }).click();

@@ -13,7 +13,7 @@ before(async () => {
 });
 after(() => home.close());
 
-/** Presses so many times, as quickly as people do, on whatever lies there by then. */
+/** Presses one place so many times, as quickly as people do, whatever has come there in between. */
 const fingers = {
   mouse: (page: Page, { x, y }: Point, times: number) => page.mouse.click(x, y, { clickCount: times }),
   finger: async (page: Page, { x, y }: Point, times: number) => {

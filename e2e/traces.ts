@@ -5,7 +5,7 @@ import type { Browser, Page, Request } from "playwright-core";
 import type { controlOf } from "../simulator/testing/control";
 
 const folder = path.join(__dirname, "output/failures");
-/** Enough for what led to a failure. */
+/** So many lines show what led to a failure. */
 const KEPT = 300;
 const LONGEST = 500;
 const WATCHING_TIME = 1000;
@@ -22,7 +22,7 @@ export interface Trace {
   control: ReturnType<typeof controlOf>;
 }
 
-/** Runs in the page: tells the console what is pressed, and what of it the page hears. */
+/** Runs in the page: writes each press and each click that comes of it to the console. */
 function tellPresses() {
   for (const type of ["pointerdown", "click", "keydown"])
     addEventListener(
@@ -70,7 +70,7 @@ async function heardAtHome({ control }: Trace): Promise<Line[]> {
     }));
 }
 
-/** Tells a page that waits from one that turns in circles, and from a browser that stands still. */
+/** Resolves to the load of the browser's processes, which tells a page that waits from one in an endless loop. */
 async function workOf(browser: Browser | null): Promise<string> {
   const session = await browser?.newBrowserCDPSession();
   if (!session) return "";
@@ -96,7 +96,7 @@ async function write(trace: Trace, name: string) {
   await trace.page.screenshot({ path: path.join(folder, `${name}.png`), timeout: PATIENCE });
 }
 
-/** Leaves picture, address and story of each phone; answers where. */
+/** Writes each phone's picture, address and story to files, and resolves to where they lie. */
 export async function leaveTraces(test: string, traces: Trace[]): Promise<string> {
   const name = test.replace(/\W+/g, "-").slice(0, 80);
   const open = traces.filter(({ page }) => !page.isClosed());

@@ -38,7 +38,7 @@ async function switchByHand(isOn: boolean) {
   await home.control.report(id, "status", isOn ? "on" : "off");
 }
 
-/** Resolves once the app has signed in to a new event channel after that. */
+/** Calls `cause`, and resolves once the app has signed in to a new event channel. */
 async function opensChannel(cause: () => Promise<unknown>) {
   const signIns = async () => (await home.control.log()).filter(({ kind }) => kind === "frame-in").length;
   const before = await signIns();
@@ -56,7 +56,7 @@ test("what happens while the event channel is late for the first reading of the 
   const page = await openHome();
   for (const isOn of [true, false]) {
     await home.control.next({ path: "/ws", hold: "channel" });
-    // What the cloud has read is on its way while the home changes and the channel opens.
+    // The cloud's answer is still on its way while the home changes and the channel opens.
     await page.route(
       "**/my/objects?all",
       async (route) => {
@@ -88,13 +88,13 @@ test("a start reads the home once when the event channel is in time", async () =
   await reading;
   await page.clock.resume();
   await lamp(page, false).waitFor();
-  // Whatever the channel's opening led to has been asked for by the time its first report is shown.
+  // Once the channel's first report is shown, the app has asked for all that the opening of the channel led to.
   await switchByHand(true);
   await lamp(page, true).waitFor();
   assert.equal(readings.length, 1);
 });
 
-/** What may leave the phone with a channel that looks open and is dead, or make it find out. */
+/** After each of these, the phone has to find out whether a channel that looks open is dead. */
 const occasions: Record<string, (phone: Page, app: Frame) => Promise<unknown>> = {
   "the app comes to the front": async (phone) => {
     await press(phone, "Home screen");
@@ -141,7 +141,7 @@ test("a command that was carried out counts as done, though its answer got lost"
     await route.abort();
   });
   await page.getByRole("switch", { name: "Lamp" }).click();
-  // Where the cloud is slow, nobody knows.
+  // Either text would be wrong. The second comes where the cloud doesn't say in time what became of the command.
   const failure = /Lamp: (the command was not carried out|no answer came)/;
   await assert.rejects(page.getByText(failure).waitFor({ timeout: 4000 }));
   assert(await lamp(page, true).isVisible());
@@ -170,7 +170,7 @@ test("an odd record costs its own picture, and the others stand", async () => {
   await page.getByRole("heading", { name: "Odder" }).waitFor();
   await page.getByRole("switch", { name: "Lamp" }).waitFor();
   await photograph(page, "oddRecords");
-  // A reading that is still on its way would end after its page.
+  // A reading that is still on its way would otherwise outlive its page.
   await page.unrouteAll({ behavior: "wait" });
 });
 
@@ -196,7 +196,7 @@ test("a device that the cloud alone can place is shown as what it is right after
   const page = await home.openApp();
   const asked: string[] = [];
   await page.route("**/distantConfig.json", async (route) => {
-    // The devices are there before.
+    // The configuration comes after the devices.
     await page.waitForResponse("**/my/objects?all");
     await route.fulfill({ json: { products: { Firefly: { mapTo: "KavelaLight" } } } });
   });
@@ -236,13 +236,13 @@ test("a cloud that refuses the list of devices alone is asked less and less ofte
   await page.reload();
   await eventually(async () => assert.ok(await refusals()));
   await page.clock.pauseAt(Date.now() + 60_000);
-  /** Lets the phone live through some seconds, each of them long enough for the cloud to answer. */
+  /** Moves the phone's clock on, and waits for the cloud's answers each second. Resolves to the number of refusals. */
   const live = async (seconds: number) => {
     const before = await refusals();
     for (let second = 0; second < seconds; second++) {
       await page.clock.runFor(1000);
       await eventually(async () => {
-        // What the last answer led to is asked by then.
+        // After this request, the app has asked for all that the last answer led to.
         await page.evaluate(() => fetch("/_sim/boards"));
         assert.equal(unanswered.size, 0);
       });

@@ -131,7 +131,7 @@ test("a sheet is as high as its content and closes by a press beside it, not by 
 test("the edit sheet starts from the value each time and hands back text and id", async () => {
   await show("Sheets");
   await press("Name: Modify");
-  // It takes the focus once its sheet has come to rest.
+  // The editor takes the focus once its sheet has come to rest.
   const editor = page.getByLabel("New name").and(page.locator(":focus"));
   await editor.fill("Thrown away");
   await press("Cancel");
@@ -182,7 +182,7 @@ test("a sheet that still moves obeys the last press", async () => {
 });
 
 test("a sheet leaves when it is told to, also from under the finger that pulls it", async () => {
-  // Where nothing moves, there is nothing to catch on its way.
+  // With reduced motion, the sheet couldn't be caught on its way.
   await page.emulateMedia({ reducedMotion: "no-preference" });
   await page.reload();
   await show("Sheets");
@@ -265,7 +265,7 @@ test("a wheel stops on a row and reports it, however it is turned", async () => 
 
   await page.mouse.click(x, middle + 30);
   await reads("Tuesday");
-  // A finger that rests before it leaves throws nothing: two rows back, past the first one.
+  // A finger that rests before it leaves gives the wheel no swing: it turns two rows back, past the first one.
   await page.mouse.move(x, middle);
   await page.mouse.down();
   await page.mouse.move(x, middle + 60, { steps: 8 });

@@ -27,7 +27,7 @@ after(() => home.close());
 
 const board = (script: object) => home.control.call("POST", `boards/${BOARD}`, script);
 
-/** As this phone would: what the cloud has done before an answer was lost. */
+/** Registers the key in this phone's name, as if the cloud had done so and its answer had been lost. */
 async function registerKey() {
   const { authorization = "" } = (await home.control.log()).findLast((entry) => entry.authorization) ?? {};
   const body = JSON.stringify({ name: "Gateway Thermostat 1", generatedKey: KEY });
@@ -76,7 +76,7 @@ test("a thermostat comes from its box to its card, by its key alone", async () =
   await page.reload();
   await dashboard(page).waitFor();
 
-  // Once installed, it is found again when its power comes back.
+  // An installed thermostat is found again when its power comes back.
   const findAgain = async () => {
     await board({ reachable: false });
     await board({ reachable: true });

@@ -15,7 +15,7 @@ function keepOnIphones(config) {
 }
 
 /**
- * The app speaks no language that is written from right to left. On a phone that does, its screens would be mirrored all
- * the same, and what slides would lie outside of them.
+ * The app speaks no language that is written from right to left. A phone set to such a language would still mirror the
+ * app's screens, and place sliding parts outside of them.
  */
 module.exports = (config) => withInfoPlist(withAndroidManifest(config, keepOnAndroid), keepOnIphones);

@@ -1,8 +1,8 @@
 const { AndroidConfig, withAndroidStyles } = require("expo/config-plugins");
 
 /**
- * The app has one look, on a light ground. By itself the Android project follows the phone into dark mode, and writes
- * what has no colour of its own in white.
+ * The app has only a light look. The Android project would otherwise follow the phone into dark mode, and write text
+ * that has no colour of its own in white.
  */
 module.exports = (config) =>
   withAndroidStyles(config, (config) => {

@@ -1,8 +1,8 @@
 const { AndroidConfig, withAndroidManifest } = require("expo/config-plugins");
 
 /**
- * What libraries declare for planned notifications, for following the phone on its way and for sharing its screen. Kyvo
- * does none of it, and Google holds back an app whose services for calls could start together with the phone.
+ * Libraries declare these for planned notifications, for tracking the phone's position and for sharing its screen. Kyvo
+ * does none of that, and Google's store holds back an app whose services for calls could start together with the phone.
  */
 const unused = {
   receiver: ["app.notifee.core.RebootBroadcastReceiver"],
@@ -13,12 +13,12 @@ const unused = {
   ],
 };
 
-/** What the notification library's own plugin leaves open. */
+/** Completes what the notification library's own plugin writes. */
 module.exports = (config) =>
   withAndroidManifest(config, (config) => {
     AndroidConfig.Manifest.ensureToolsAvailable(config.modResults);
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(config.modResults);
-    // It hears of presses on our notifications. The library lets every app call it, where only the system needs to.
+    // It receives presses on our notifications. The library lets every app start it, though only the system needs to.
     const name = "app.notifee.core.NotificationReceiverActivity";
     // A project that was generated before has it already.
     application.activity = application.activity.filter(({ $ }) => $["android:name"] !== name);

@@ -1,7 +1,7 @@
 const { IOSConfig, withXcodeProject } = require("expo/config-plugins");
 const texts = require("./permissionTexts.json");
 
-/** By its setting `locales`, Expo would write files for Android, too. */
+/** Expo's own setting `locales` would write files for Android, too. */
 async function translate(config) {
   const { modResults: project, modRequest } = config;
   const { projectRoot } = modRequest;
@@ -9,7 +9,7 @@ async function translate(config) {
   return config;
 }
 
-/** An iPhone asks in the app's words before it lets the app use something. Android has words of its own. */
+/** An iPhone asks for a permission in the app's words. Android has words of its own. */
 module.exports = (config) => {
   const infoPlist = { ...config.ios.infoPlist, ...texts.en };
   return withXcodeProject({ ...config, ios: { ...config.ios, infoPlist } }, translate);

@@ -7,7 +7,7 @@ function allowOnAndroid(config) {
 }
 
 function allowOnIphones(config) {
-  // Whole: beside an exception for the local network, iOS would ignore it.
+  // Replaces the whole entry: beside an exception for the local network, iOS would ignore this one.
   config.modResults.NSAppTransportSecurity = { NSAllowsArbitraryLoads: true };
   return config;
 }

@@ -11,12 +11,13 @@ const start = `
     }`.slice(1);
 
 /**
- * An iPhone starts the closed app out of sight when a visitor is refused from his notification, or a ring is over. Expo
- * starts the app's script with the window, and none opens then. After a second it starts without one, unless it runs
- * already; a later window shows the same script. Not at once: a window brings along the link that has opened the app.
+ * An iPhone starts the closed app out of sight when a visitor is refused from the notification, or a ring is over. No
+ * window opens then, but Expo starts the app's script only with a window. So this starts the script without one, unless
+ * it runs already; a later window shows the same script. It waits a second, because a window that opens at once has to
+ * start the script itself: it brings along the link that has opened the app.
  */
 module.exports = (config) =>
   withAppDelegate(config, (config) =>
-    // A project that Expo 57 has generated lacks this line. It would end at its start, and has to be made anew.
+    // A project that Expo 57 has generated lacks this line, and is refused: its app would end at its start.
     addCode(config, "unseen-start", /scene-based life cycle/, start),
   );

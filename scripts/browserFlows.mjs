@@ -5,7 +5,7 @@ import { run } from "node:test";
 import { spec } from "node:test/reporters";
 import { root } from "./lib/run.mjs";
 
-/** They start first, so that none of them runs on alone at the end. `node --test` would sort them by name. */
+/** The longest flows start first, so that none runs on alone at the end. `node --test` would sort them by name. */
 const longest = [
   "alerts",
   "gateInstallation",
@@ -34,9 +34,9 @@ const inOrder = new Set([...longest.filter((name) => names.includes(name)), ...n
 
 run({
   files: [...inOrder].map((name) => path.join(folder, `${name}.test.ts`)),
-  // Each of them, with its browser and its simulated home, keeps about one core busy while its page works.
+  // Each flow, with its browser and its simulated home, keeps about one core busy.
   concurrency: Math.max(2, Math.round(availableParallelism() * 0.8)),
-  // None takes a third of it on the slowest machine: one that hangs ends, too.
+  // Ends a flow that hangs. On the slowest machine, none takes a third of this time.
   timeout: 10 * 60_000,
 })
   .on("test:fail", () => {

@@ -62,7 +62,7 @@ interface KeyUse {
   line: number;
 }
 
-/** The keys that an expression may come to, as far as the code holds them. */
+/** Returns the keys that an expression may have as its value, as far as the code shows them. */
 function keysOf(node: Node | null | undefined): KeyUse[] {
   const line = node?.loc?.start.line ?? 0;
   switch (node?.type) {
@@ -103,7 +103,7 @@ function keysIn(file: string, prefixed: RegExp): KeyUse[] {
   traverseFast(parse(code, { sourceType: "module", plugins }), (node) => {
     if (node.type === "JSXAttribute" && node.name.name === "i18nKey") add(node.value);
     if (node.type === "StringLiteral" || node.type === "TemplateLiteral") {
-      // A beginning looks like any other text here, but for its last character.
+      // A text that ends with "_" or ":" is the beginning of a key. The rest is only known when the app runs.
       const uses = keysOf(node).map((use) => ({ ...use, key: use.key.replace(/[_:]$/, "$&*") }));
       found.push(...uses.filter(({ key }) => prefixed.test(key)));
     }
@@ -117,7 +117,7 @@ function keysIn(file: string, prefixed: RegExp): KeyUse[] {
   return found;
 }
 
-/** Tells whether a key, or any key that a "*" may come to, has a text. */
+/** Returns a function that tells whether a key has a text. A "*" in the key stands for anything. */
 function keyFinder(english: Record<string, TextTable>) {
   const known = new Set(SPEAKING_KEYS.map((key) => `translation:${key}`));
   for (const [namespace, table] of Object.entries(english)) {
@@ -156,7 +156,7 @@ function checkUses(namespaces: readonly string[], hasText: (key: string) => bool
 
 /** Lists and wizards put the texts of products and of the catalogue's categories together from their keys. */
 function checkProducts(hasText: (key: string) => boolean) {
-  // A category of one product goes by that one's texts.
+  // A category with a single product shows that product's texts.
   const listed = [...products, ...devProducts].flatMap(({ name, devices }) =>
     devices.length > 1 ? [name, ...devices] : devices,
   );

@@ -22,7 +22,7 @@ async function step(name, work) {
 
 const command = (name, args, env) => (log) => run(name, args, { log, env });
 
-/** For each of two steps that could use the whole machine. */
+/** The workers of each of two steps that run at the same time. */
 const half = Math.ceil(availableParallelism() / 2);
 const unitTests = command("jest", ["--ci", "--silent", `--maxWorkers=${half}`]);
 const flows = command("node", ["--import", "tsx", "scripts/browserFlows.mjs"], { CHROMIUM: chromium });
@@ -38,7 +38,7 @@ async function kotlin() {
 const phoneScripts = { android: "index.android.bundle", ios: "main.jsbundle" };
 const hermes = { darwin: "osx-bin", win32: "win64-bin" }[process.platform] ?? "linux64-bin";
 
-/** What a release of the phone's app is made of, as far as no tools of its system are needed. */
+/** Builds and tests as much of a phone's release as needs neither the Android SDK nor Xcode. */
 async function phoneApp(system) {
   const script = `dist/${system}/${phoneScripts[system]}`;
   const options = {
@@ -76,7 +76,7 @@ const [webBuild] = await Promise.all([
   step("texts", command("tsx", ["scripts/checkTexts.ts"])),
   step("folders", command("tsx", ["scripts/checkFolders.ts"])),
 ]);
-// Each of the flows keeps a page at work: they have the machine to themselves.
+// The flows keep all cores busy, so they have the machine to themselves.
 if (webBuild === 0) await step("browser flows", flows);
 await Promise.all([
   step("unit tests", unitTests),
@@ -88,7 +88,7 @@ await Promise.all([
 
 const failed = results.filter(({ code }) => code !== 0);
 console.log(`${results.length - failed.length} passed, ${failed.length} failed`);
-// Why comes last, where it is found.
+// The reasons come last, because the end of the output is read first.
 for (const { name, log } of failed)
   if (existsSync(log)) console.log(`\n${name}:\n${readFileSync(log, "utf8").slice(-20_000)}`);
 process.exit(failed.length > 0 ? 1 : 0);

@@ -1,9 +1,9 @@
 import type { WebSocket } from "ws";
-import type { FromServer, PushMessage } from "./protocol/phone";
+import type { FromSimulator, PushMessage } from "./protocol/phone";
 import type { PushService } from "./pushService";
 import type { World } from "./world/world";
 
-/** A burst of changes, as a moving gate makes it, is one piece of news. */
+/** Changes within so many milliseconds are told as one: a moving gate makes many. */
 const BURST = 100;
 
 /** The line to the phone pages: push messages, and word that the home changed. */
@@ -18,7 +18,7 @@ export class PhoneLine {
   ) {
     world.subscribe(({ pushTokens }, event) => {
       if (event.type !== "push") return this.homeChanged();
-      // The cloud forgets what the push service calls dead.
+      // The cloud forgets the tokens that the push service calls dead.
       for (const token of pushTokens) if (!pushService.isAlive(token)) pushTokens.delete(token);
       if (pushTokens.size > 0) this.push({ data: event.data });
     });
@@ -53,7 +53,7 @@ export class PhoneLine {
     for (const phone of this.phones) phone.close();
   }
 
-  private tell(message: FromServer): void {
+  private tell(message: FromSimulator): void {
     for (const phone of this.phones) phone.send(JSON.stringify(message));
   }
 }

@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { Service } from "./http/answerCall";
 
-/** Finds phones by the tokens that they were given. What is sent to one that a phone has given up reaches nobody. */
+/** Gives each phone a token by which messages find it. Messages to a token that was given up reach nobody. */
 export class PushService {
   /** By the phones' own ids. */
   private readonly tokens = new Map<string, string>();

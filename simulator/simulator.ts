@@ -27,7 +27,7 @@ const appFolder = join(__dirname, "../dist/web");
 const phoneFolder = join(__dirname, "phone");
 const identityFolder = join(__dirname, "identity");
 
-/** `LAG=600` has each call to the cloud take up to so many milliseconds more: what counts on quick answers shows. */
+/** `LAG=600` has each call to the cloud take up to 600 ms more, which exposes code that counts on quick answers. */
 const longestLag = Number(process.env.LAG ?? 0);
 
 export interface Simulator {
@@ -72,7 +72,7 @@ export async function startSimulator(port: number, devServer?: string): Promise<
 
   async function linger({ delayMs, hold }: Partial<Fault> = {}) {
     const delay = (delayMs ?? 0) + Math.random() * longestLag;
-    // Nobody waits for it any more once the simulator has ended.
+    // A pause mustn't keep the process running once the simulator has closed.
     if (delay) await pause(delay, undefined, { ref: false });
     if (hold) await world.holds.wait(hold);
   }
@@ -82,7 +82,7 @@ export async function startSimulator(port: number, devServer?: string): Promise<
     const { method, path, body, headers } = call;
     const query = request.url?.split("?")[1] ?? "";
     const fault = faults.take(method, path);
-    // On a slow line commands arrive late, and what was read is old when it gets there.
+    // On a slow line a command reaches the cloud late, and the answer to a reading is old when the phone gets it.
     const isReading = method === "GET" && !fault?.drop;
     if (!isReading) await linger(fault);
     const { authorization } = request.headers;
@@ -175,7 +175,7 @@ export async function startSimulator(port: number, devServer?: string): Promise<
   };
 }
 
-/** On a busy port, any free one. */
+/** Resolves to the port taken: any free one if `port` is busy. */
 async function listen(server: Server, port: number): Promise<number> {
   const attempt = (wanted: number) =>
     new Promise<number>((resolve, reject) => {

@@ -13,7 +13,7 @@ const { read } = project;
 before(project.create);
 after(project.remove);
 
-/** The parts of a library that start with the phone or go on out of sight, by their whole names. */
+/** Returns the full names of a library's parts that start with the phone or go on in the background. */
 function restless(library: string): string[] {
   const folder = path.resolve("node_modules", library, "android");
   const manifest = path.join(folder, "src/main/AndroidManifest.xml");

@@ -63,7 +63,7 @@ test("a ring is shown by the app in front, else by the phone, with answers of wh
   await phone.press("Hang up");
   await eventually(async () => assert.match((await control.commands()).join(), /ICE .*decline.*r1/));
 
-  // Whoever leaves the app takes the visitor along.
+  // When the user leaves the app, the phone shows the ring in its place.
   phone.receive({ ...ring, tag: "taken along" });
   phone.change("background");
   await eventually(() => assert.deepEqual(phone.messages, [["taken along", "accept", "refuse"]]));
@@ -116,11 +116,11 @@ test("a message that starts the app before the phone was unlocked signs nobody o
   phone.screen.opensUnheard = true;
   phone.open("main");
   phone.change("background");
-  const isAsked = () => assert(phone.memory.sealed?.includes("onlyOnce"));
-  await eventually(isAsked);
+  const checkAsked = () => assert(phone.memory.sealed?.includes("onlyOnce"));
+  await eventually(checkAsked);
   phone.memory.sealed = [];
   phone.change("active");
-  await eventually(isAsked);
+  await eventually(checkAsked);
   phone.memory.sealed = undefined;
   await eventually(() => assert(phone.screen.texts().includes("Coffee machine")));
   assert(phone.screen.isBelowClock);
@@ -143,7 +143,7 @@ test("whoever has signed out is shown no visitor, until he signs in again", asyn
   await phone.press("Disconnect");
   await eventually(() => assert.deepEqual(phone.messages, []));
   phone.change("background");
-  // The phone gives its token up while nobody waits for that.
+  // Nothing tells when the phone has given its token up, so rings are sent until none arrives.
   await eventually(async () => {
     const before = await sent();
     await ring();

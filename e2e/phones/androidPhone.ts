@@ -13,7 +13,7 @@ type Headers = [name: string, value: string][];
 export class AndroidPhone extends Phone {
   /** As JSON. */
   readonly notifications: string[] = [];
-  /** Whose rights still keep calls off its locked screen. */
+  /** The makers of the permissions that are still missing for calls on the locked screen. */
   readonly locks: ("Xiaomi" | "Android")[] = [];
 
   /** React Native calls timers with the phone's frames. Without a window, some phones draw none. */
@@ -33,7 +33,7 @@ export class AndroidPhone extends Phone {
             send(id, { method, url, headers: Object.fromEntries(headers), data }),
         },
         RNCNetInfo: {
-          // Behind a VPN, Android may call an internet unreachable that is there.
+          // Behind a VPN, Android may call the internet unreachable although it is there.
           getCurrentState: async () => ({
             type: "vpn",
             isConnected: true,
@@ -60,7 +60,7 @@ export class AndroidPhone extends Phone {
           isInFront: () => false,
           wait: (time: number) => pause(time, undefined, { ref: false }),
           isHeldBack: () => this.locks.includes("Xiaomi"),
-          // Its user allows what he finds there, and comes back.
+          // The user gives the first permission that is missing, and comes back to the app.
           openSettings: () => {
             this.locks.shift();
             this.emit("appStateDidChange", { app_state: "active" });

@@ -12,7 +12,7 @@ interface Request {
   data: { string?: string };
 }
 
-/** React Native's network. Every address leads to the one server. */
+/** React Native's network. Every address leads to `server`, the simulator. */
 export function network(server: string, emit: Emit) {
   const contents = new Map<string, Buffer>();
   const sockets = new Map<number, WebSocket>();

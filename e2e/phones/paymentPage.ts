@@ -3,7 +3,7 @@ import type { controlOf } from "../../simulator/testing/control";
 import { eventually } from "../../simulator/testing/eventually";
 import type { Phone } from "./phone";
 
-/** The page's own half of a browser, as far as it leads to the phone's senses. */
+/** As much of a browser as a page needs to ask for position, camera and microphone. */
 const BROWSER = `class Navigator {
   get geolocation() { return {}; }
   get mediaDevices() { return {}; }
@@ -11,7 +11,7 @@ const BROWSER = `class Navigator {
 }
 const navigator = new Navigator();`;
 
-/** Opens the page on which a door bell is paid for. Answers what the page may do, and what it finds. */
+/** Opens the page on which a door bell is paid for. Resolves to what the page may use, and what it still finds. */
 export async function openPayment(phone: Phone, control: ReturnType<typeof controlOf>) {
   const flags = { disabled: true };
   await control.reset([{ typeName: "VDoorBell", name: "Street", realName: "access/vdp/QR1", flags }]);

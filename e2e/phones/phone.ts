@@ -12,7 +12,7 @@ interface AppRegistry {
   startHeadlessTask(id: number, name: string, data: unknown): void;
 }
 
-/** What a system has of its own. */
+/** The native parts in which Android and iOS differ. */
 export interface System {
   modules: Modules;
   expoModules: Modules;

@@ -2,7 +2,7 @@ interface View {
   tag: number;
   name: string;
   props: Record<string, unknown>;
-  /** React's own name for it, which comes back with each event. */
+  /** React's own object for the view. Each event hands it back to React. */
   handle: unknown;
   children: View[];
 }
@@ -26,7 +26,7 @@ const textOf = (view: View): string => String(view.props.text ?? view.children.m
 
 /** The views that React Native asks a phone for. Each is told its size once, the same for all. */
 export class Screen {
-  /** What the phone says of its bars as a window opens gets lost, as it may where the app was started out of sight. */
+  /** A new window isn't told of the phone's bars, as may happen if the app was started in the background. */
   opensUnheard = false;
   private readonly windows = new Map<number, View[]>();
   private readonly laidOut = new Set<number>();

@@ -9,7 +9,7 @@ import { droppedFrames } from "./scrolling";
 const STARTS = 7;
 const ROUNDS = 30;
 const SHOWN = 10;
-/** A home whose last plugs lie below what the list draws. */
+/** With so many plugs, the last ones lie below what the list draws. */
 const UNSEEN = 60;
 /** The app gathers a device's events for a quarter of a second. */
 const GATHERING = 400;
@@ -32,7 +32,7 @@ async function openPlugs(home: Home, count: number): Promise<{ page: Page; plugs
   return { page, plugs: all.filter(({ name }) => name.startsWith("Plug ")) };
 }
 
-/** Resolves once the card of a plug shows a state. It watches the card, for asking again and again costs time too. */
+/** Resolves once the card of a plug shows a state. It watches the card, because repeated questions would cost time. */
 function cardShows(page: Page, name: string, isOn: boolean) {
   return page.evaluate(
     ([label, checked]) =>

@@ -6,7 +6,7 @@ import { plainAction } from "@/store/actions";
 import { rootReducer } from "@/store/reducers/rootReducer";
 import type { AppStore } from "@/store/types";
 
-const SERVER = "https://cloud.kyvo.example/services/velta/my";
+const CLOUD = "https://cloud.kyvo.example/services/velta/my";
 const ROUNDS = 100;
 const EVENTS = 2000;
 
@@ -15,15 +15,15 @@ function homeOf(count: number): string {
     const id = 480000 + at * 3;
     return {
       id,
-      uri: `${SERVER}/objects/${id}`,
+      uri: `${CLOUD}/objects/${id}`,
       name: `Device ${at}`,
       realName: `light/2ch/${id.toString(16).padStart(16, "0")}`,
       className: "Light",
       typeName: ["KavelaLight", "KavelaPlugIn", "KavelaHeater"][at % 3],
       eventId: `/event/io/kavela/light/2ch/${id}/`,
-      gw: { uri: `${SERVER}/gateways/7` },
-      room: { uri: `${SERVER}/rooms/${at % 12}` },
-      categories: [{ uri: `${SERVER}/categories/1` }],
+      gw: { uri: `${CLOUD}/gateways/7` },
+      room: { uri: `${CLOUD}/rooms/${at % 12}` },
+      categories: [{ uri: `${CLOUD}/categories/1` }],
       connected: true,
       created: 1700000000000,
       flags: { hidden: false, renamed: true },

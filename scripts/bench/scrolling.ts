@@ -1,10 +1,10 @@
 /** How smoothly a long list scrolls. */
 import type { Page } from "playwright-core";
 
-/** A phone of the middle class computes about so many times slower than the machine that measures. */
+/** A mid-range phone computes about so many times slower than the machine that measures. */
 const SLOWNESS = 4;
 const FRAME = 1000 / 60;
-/** As fast as one still reads names, in pixels a frame. */
+/** As fast as a user can still read names, in pixels a frame. */
 const SPEED = 40;
 const FRAMES = 300;
 
@@ -71,7 +71,7 @@ function workOfFrames(events: TraceEvent[]): number[] {
   return work;
 }
 
-/** Scrolls the page's long list on, and answers the share of frames that a phone would have dropped meanwhile. */
+/** Scrolls the page's long list on. Resolves to the share of frames that a phone would have dropped meanwhile. */
 export async function droppedFrames(page: Page): Promise<number> {
   const work = workOfFrames(await traceScrolling(page));
   const dropped = work.reduce((sum, time) => sum + Math.floor((time * SLOWNESS) / FRAME), 0);

@@ -23,7 +23,7 @@ function declareAndroid() {
     mkdirSync(target, { recursive: true });
     writeFileSync(path.join(target, `${name}.java`), declaration);
   }
-  // A mistake that has to be found: without it the compiler never came to the types.
+  // A deliberate mistake. If the compiler doesn't report it, it never came to check the types.
   writeFileSync(canary, 'val canary: Int = ""\n');
 }
 
@@ -40,7 +40,7 @@ function compile() {
     `${reactNative}/modules/network`,
   ];
   const args = [
-    // Made for a short run.
+    // These make Java start quickly.
     ...["-XX:TieredStopAtLevel=1", "-XX:+UseSerialGC", "-Xmx1500m"],
     ...["-cp", `${compiler}/lib/kotlin-compiler.jar`, "org.jetbrains.kotlin.cli.jvm.K2JVMCompiler"],
     ...["-kotlin-home", compiler, "-cp", `${compiler}/lib/kotlinx-coroutines-core-jvm.jar`],

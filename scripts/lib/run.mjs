@@ -10,7 +10,7 @@ const NODE = "22.23.3";
 const newerNode = path.join(root, `dist/node-${NODE}`);
 const newerPrograms = path.join(newerNode, "node_modules/.bin");
 
-/** What a release takes from outside: whoever has just built one tests and shows the app with the simulated home. */
+/** What a release takes from outside. It is emptied here, so that tests and `npm start` use the simulated home. */
 const ofReleases = [
   "EXPO_PUBLIC_SERVER_URL",
   "EXPO_PUBLIC_PRODUCT_INFORMATION_URL",
@@ -24,7 +24,7 @@ export const expoEnv = {
   ...Object.fromEntries(ofReleases.map((name) => [name, ""])),
 };
 
-/** The processes to end, or where a minus stands before the number, all of its group. */
+/** The processes to end with this one, by id. A negative id stands for a whole group. */
 const running = new Set();
 
 function end(id, signal) {
@@ -43,7 +43,7 @@ for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) {
   });
 }
 
-/** In minutes. On the slowest machine, too, all that is run here says something more often. */
+/** In minutes. Even on the slowest machine, all that is run here says something more often. */
 const LONGEST_SILENCE = 20;
 
 /**
@@ -92,7 +92,7 @@ function installedLock() {
   return existsSync(marker) ? JSON.parse(readFileSync(marker, "utf8")).packages : undefined;
 }
 
-/** True when each package of the lock file that fits this machine is there in its version. */
+/** Whether each package of the lock file that fits this machine is there in its version. */
 function isInstalled() {
   const installed = installedLock();
   if (!installed) return false;
@@ -102,7 +102,7 @@ function isInstalled() {
   );
 }
 
-/** Runs npm on the Node that it came with: the one of a Linux system finds its parts with no other. */
+/** Runs npm on the Node that it came with: the npm of a Linux system finds its parts with no other. */
 export function npm(...args) {
   const PATH = process.env.PATH.replace(newerPrograms + path.delimiter, "");
   return run("npm", [...args, "--no-audit", "--no-fund", "--loglevel=error"], { env: { PATH } });

@@ -6,7 +6,7 @@ export type Behaviour = (board: Board, text: string) => void;
 
 /** What somebody beside the board can do. */
 export interface Deed {
-  /** Always, when left out. */
+  /** A deed without it is always possible. */
   isPossible?: (board: Board) => boolean;
   run: (board: Board) => void;
 }
@@ -28,7 +28,7 @@ export interface BoardModel {
   deeds?: Record<string, Deed>;
   /** What its motors move. */
   leaves?: (board: Board) => Leaf[];
-  /** What ends with its power, and doesn't go on when that is back. */
+  /** Ends what the board doesn't go on with when its power is back. */
   losePower?: (board: Board) => void;
   /** Commands and secrets can only be written. */
   writeOnly: readonly string[];
@@ -44,7 +44,7 @@ export interface BoardModel {
 
 /** What a board needs of the world around it. */
 export interface BoardWorld {
-  /** Runs something later, in the time of the simulated world; answers how to call it off. */
+  /** Runs something later, in the time of the simulated world. Returns the function that cancels it. */
   after(delay: number, run: () => void): () => void;
   onChange(): void;
   /** The board has joined the home's Wi-Fi, or left it. */
@@ -58,7 +58,7 @@ export class Board {
   refusesConnection = false;
   /** What somebody beside it sees. */
   sight = "";
-  /** A leaf's whole way. */
+  /** How long a leaf takes for its whole way, in milliseconds. */
   wayTime = 2500;
   private failing: string[] = [];
   private faults: BoardFault[] = [];
@@ -91,7 +91,7 @@ export class Board {
     this.world.onChange();
   }
 
-  /** A new deed of the same part of the board ends the one under way. */
+  /** Each part of the board does one thing at a time: this cancels what the part was about to do. */
   later(part: string, delay: number, run: () => void): void {
     this.halt(part);
     this.pending.set(
@@ -155,7 +155,7 @@ export class Board {
     this.world.onOnline(this, isOnline);
   }
 
-  /** What is to go wrong with the next call of this kind. */
+  /** Returns what is to go wrong with this call, if anything. Each entry of `faults` counts once. */
   takeFault(call: BoardFault["call"], code?: string): BoardFault | undefined {
     if (code !== undefined && this.failing.includes(code)) return { call, code };
     const found = this.faults.find((fault) => fault.call === call && (!fault.code || fault.code === code));

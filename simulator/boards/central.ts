@@ -12,7 +12,7 @@ import { Board, type BoardModel, type BoardWorld, type Leaf } from "./board";
 import { Connection, type Phone } from "./connection";
 import { defaultBoards } from "./defaultBoards";
 
-/** The 16-bit codes of the tables stand on this service of every board. */
+/** The service that holds all characteristics of a board. */
 const SERVICE = "b0ff";
 /** Passwords stand in no log, not even in this one. */
 const WIFI_PASSWORD = "b032";
@@ -48,7 +48,7 @@ export interface Boards {
   list(): BoardState[];
   /** Fails when no board has this name. */
   setScript(name: string, script: BoardScript): void;
-  /** Every board as it left the factory, or the installer. */
+  /** Puts every board back to the state in which the factory, or the installer, has left it. */
   reset(): void;
   handleBle(socket: WebSocket): void;
 }
@@ -111,7 +111,7 @@ export function createBoards({
       await wait(READ_TIME);
       const fault = board.takeFault(call, code);
       if (fault && !fault.isDone) await suffer(board, fault);
-      // What comes late finds the link as it is by then.
+      // The link may have closed in the meantime.
       if (!link.isOpen) throw new Error(`Board ${id} is not connected.`);
       const isAllowed = call === "write" || !board.model.writeOnly.includes(code);
       if (!link.hasDiscovered || !board.values.has(code) || !isAllowed)
@@ -124,7 +124,7 @@ export function createBoards({
 
   function serve(phone: TalkingPhone) {
     let stopScan: (() => void) | undefined;
-    /** Connections that are being made, with what gives them up. */
+    /** Connections that are being made: the board's address, by the function that gives the connection up. */
     const attempts = new Map<() => void, string>();
 
     const endScan = () => {
@@ -158,7 +158,7 @@ export function createBoards({
     const calls: { [C in keyof CentralCalls]: (ask: CentralCalls[C]["ask"]) => unknown } = {
       scan({ seconds }) {
         endScan();
-        // Each in its own time, again and again.
+        // Each board advertises at an interval of its own.
         const timers = [...boards.values()].map((board, index) => {
           let turn = index;
           return setInterval(() => {

@@ -1,11 +1,11 @@
-/** A phone that is connected hears of its end. */
+/** A connected phone is told when its link ends. */
 export interface Phone {
   tell(message: { type: "connected" | "disconnected"; board: string }): void;
 }
 
 /**
- * One phone's link to one board. As a phone's own driver does, it sends one request at a time, and its end refuses
- * those that still wait: what was asked on this link can't reach the board on the next one.
+ * One phone's link to one board. Like a phone's own driver, it sends one request at a time. Its end refuses the
+ * requests that still wait, so that none of them reaches the board on the next link.
  */
 export class Connection {
   /** Whether this phone has asked for the characteristics since it connected. */

@@ -20,7 +20,7 @@ function install(kit: string, setUp: (board: Board) => void = () => undefined) {
   return board;
 }
 
-/** Every status of a run, and the fault at its end. */
+/** Has the board learn its gate. Returns each status on the way, then the board's fault and its list of faults. */
 function learn(board: Board, meanwhile: Record<number, (board: Board) => void> = {}) {
   const told: string[] = [];
   board.write("b013", "1");

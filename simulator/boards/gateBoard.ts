@@ -15,11 +15,14 @@ const driveMotor =
 
 const remotesOf = (board: Board): { id: number }[] => JSON.parse(board.get("b060") || "[]");
 
-/** How long a kit without photocells keeps to closing by itself. The jacks come with photocells. */
+/**
+ * How long a kit without photocells stays set to closing by itself before it falls back. The kit with jacks comes with
+ * photocells, and never falls back.
+ */
 const fallBackTimes: Record<string, number | undefined> = { "QVN-438102": 2500, "QVN-438103": 0 };
 
 export const gateBehaviours: Record<string, Behaviour> = {
-  /** The gate that it has learnt is another one now. */
+  /** With another type of gate, the board no longer knows its stops. */
   b011(board) {
     board.set({ b009: stopsUnknown });
   },
@@ -48,7 +51,7 @@ export const gateBehaviours: Record<string, Behaviour> = {
   },
 };
 
-/** It wakes up at rest, and has forgotten what it was about. */
+/** With its power back, the board is at rest, and doesn't go on with what it did. */
 export function losePower(board: Board): void {
   breakOff(board);
   board.halt("remote");

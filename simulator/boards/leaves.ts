@@ -1,6 +1,6 @@
 import type { Board, Leaf } from "./board";
 
-// The leaves that a board's motors move. They stand beside the board: it knows no more of them than its motors feel.
+// The leaves that a board's motors move. They are kept apart from the board, which knows only what its motors feel.
 
 export type Motor = 1 | 2;
 
@@ -24,7 +24,7 @@ function leavesOf(board: Board): Leaves {
   return leaves;
 }
 
-/** One leaf stands still: the board says how its gate stands, unless the other one moves. */
+/** Called when a leaf has stopped: the board says how its gate stands, unless the other leaf still moves. */
 function tellRest(board: Board): void {
   const motors = motorsOf(board);
   const { places, isMoving } = leavesOf(board);
@@ -46,7 +46,7 @@ export function seeLeaves(board: Board): Leaf[] {
 
 const nameOf = (board: Board, motor: Motor) => (isSliding(board) ? "the gate" : `leaf ${motor}`);
 
-/** A motor that was wired the wrong way round runs right once the board has its flip. */
+/** A motor that was wired the wrong way round runs right once its setting on the board is flipped. */
 export function runsBackwards(board: Board, motor: Motor): boolean {
   const isReversed = Boolean(board.model.reversedMotors?.includes(motor));
   const isFlipped = board.get(motor === 1 ? "b026" : "b027") === "1";
@@ -106,7 +106,7 @@ export function halt(board: Board, motor: Motor): void {
   tellRest(board);
 }
 
-/** By hand, while its motors are disengaged. */
+/** Pushes the gate by hand, while its motors are disengaged. */
 export const push = (place: number) => (board: Board) => {
   const { places } = leavesOf(board);
   for (const motor of motorsOf(board)) {
@@ -116,7 +116,7 @@ export const push = (place: number) => (board: Board) => {
   tellRest(board);
 };
 
-/** Whichever leaf moves next runs into it. */
+/** The leaf that moves next runs into the obstacle. */
 export function standInTheWay(board: Board): void {
   leavesOf(board).isBlocked = true;
 }

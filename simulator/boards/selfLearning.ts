@@ -51,7 +51,7 @@ function end(board: Board, status: string, fault: string, ...causes: string[]): 
   const isLearnt = fault === noFault;
   if (isLearnt) tellHome(board);
   board.later(PART, TELLING_TIME, () => {
-    // It may be listening for a remote control by then.
+    // In the meantime the board may have begun to listen for a remote control.
     const b002 = board.get("b002") === status ? "on" : board.get("b002");
     board.set({ b002, b009: isLearnt ? noFault : stopsUnknown });
     if (!isLearnt) tellHome(board);
@@ -82,7 +82,7 @@ function standStill(board: Board): void {
 }
 
 export function learnGate(board: Board): void {
-  // A run under way begins anew.
+  // This ends a run that is under way.
   standStill(board);
   board.set({ b002: "autolearn_0/4", b009: stopsUnknown });
   board.later(PART, WAKING_TIME, () => follow(board, movesOf(motorsOf(board))));

@@ -2,7 +2,7 @@ import type { Behaviour, Board } from "./board";
 
 const SCAN_TIME = 2500;
 const JOINING_TIME = 2500;
-/** How long a board goes on saying what it said before it was given a network. */
+/** How long a board still tells its old status after it was given a network. */
 const LEAVING_TIME = 1000;
 
 /** The networks around the house, with the passwords that this household knows. */
@@ -35,7 +35,7 @@ export function leaveWifi(board: Board): void {
   board.set({ b030: "disconnected", b031: "", b032: "", b033: "0" });
 }
 
-/** It comes back with the power, or by the Reset button. */
+/** Bluetooth comes back with the power, or by the Reset button. */
 function closeBluetooth(board: Board): void {
   board.set({ b052: "0" });
   board.loseLinks();

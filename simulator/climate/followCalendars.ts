@@ -7,14 +7,14 @@ const MINUTE = 60_000;
 /** What a thermostat on the wall aims at in a mode that has a setpoint of its own. */
 const fixedSetpoints: Record<string, string> = { off: "5.5", holiday: "12.0" };
 
-/** Until the calendar has another setpoint, one that was chosen by hand stays. */
+/** A setpoint that was chosen by hand stays until the calendar comes to another one. */
 function followCalendar(thermostat: Device, last?: string): void {
   const planned = calendarSetpoint(thermostat.get("calendar") ?? "", thermostat.home.clock.now());
   if (planned !== undefined && planned !== last) thermostat.report({ setpoint: planned });
   thermostat.move(MINUTE, () => followCalendar(thermostat, planned), "calendar");
 }
 
-/** The thermostats that are told their week, and keep to it without the cloud. */
+/** Runs the thermostats on the wall: they know their week, and keep to it without the cloud. */
 export function followCalendars(home: Home): void {
   home.subscribe((event) => {
     if (event.type !== "status" || event.record.className !== "Thermostat") return;

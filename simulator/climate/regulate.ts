@@ -7,7 +7,7 @@ import { programmedMode } from "./programmes";
 const MINUTE = 60_000;
 /** How far the room may be off before the heaters are switched. */
 const TOLERANCE = 0.2;
-/** What heaters are told, and report then. Those with a pilot wire know no "on", and rest where no pipe freezes. */
+/** Each order with the status that follows it. Heaters with a pilot wire know no "on", and rest at frost-free. */
 const orders = {
   plain: { warm: ["ON", "on"], cool: ["OFF", "off"] },
   pilotWire: { warm: ["COMFORT", "comfort"], cool: ["HORS-GEL", "frost-free"] },
@@ -22,7 +22,7 @@ const read = (record: HomeRecord, name: string, olderName: string) =>
   record.parameters.get(name) ?? record.parameters.get(olderName);
 const probeOf = (record: HomeRecord) => Number(read(record, "probe", "probe_id"));
 
-/** The setpoints that a thermostat was created with, and those that were chosen since. */
+/** A setpoint that the user has chosen replaces the one with which the thermostat was created. */
 function modeSetpoint(thermostat: Device, mode: string): string | undefined {
   const texts = [thermostat.record.parameters.get("modes"), thermostat.get("__user_modesetpoints")];
   const setpoint = Object.assign({}, ...texts.map((text) => JSON.parse(String(text ?? "{}"))))[mode];
@@ -68,13 +68,13 @@ function regulate(thermostat: Device, isNew = false): void {
 
 const isOn = (thermostat: Device) => thermostat.get("status") !== "off" && thermostat.get("mode") !== "off";
 
-/** From then on the heaters are people's own again. */
+/** Switches the heaters off once. From then on only people switch them. */
 function rest(thermostat: Device): void {
   thermostat.halt("programme");
   heat(thermostat, "cool");
 }
 
-/** After these the week, or what its modes mean, is another one. */
+/** Whether an event may have changed the thermostat's week, or the setpoints of its modes. */
 const isNewWeek = (event: HomeEvent) =>
   event.type === "changed" || (event.type === "status" && /^(mode|calendar)$/.test(event.name));
 
@@ -87,7 +87,7 @@ export function runThermostats(home: Home): void {
     if (record.typeName === "application") {
       const thermostat = new Device(record, home);
       if (!isOn(thermostat)) {
-        // One that is told "off" once more leaves its heaters alone.
+        // A thermostat that was off already leaves its heaters alone.
         if (atWork.delete(record)) rest(thermostat);
       } else {
         atWork.add(record);

@@ -24,7 +24,7 @@ function live(weather: Device): void {
   weather.move(HALF_HOUR, report);
 }
 
-/** Days get warm and cool again, and at night the moon is out. */
+/** Reports warm afternoons, cool nights, and the night's icons while the sun is down. */
 export function tellWeather(home: Home): void {
   home.subscribe((event) => {
     if (event.type === "added" && event.record.typeName === "WeatherSupport")

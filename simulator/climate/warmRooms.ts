@@ -3,7 +3,7 @@ import type { Home } from "../world/home";
 import type { HomeRecord } from "../world/records";
 
 const DEGREES_A_STEP = 0.1;
-/** Warming up can be watched. Cooling takes its time, or a heater that holds a temperature would switch all day. */
+/** Warming up is quick enough to watch. Cooling is slow: otherwise a thermostat would switch its heaters all day. */
 const WARMING_STEP = 3000;
 const COOLING_STEP = 10 * 60_000;
 
@@ -18,7 +18,7 @@ const warmth: Record<string, number> = {
   off: 12,
 };
 
-/** What a device warms its room to. A thermostat on the wall holds the heating behind it at its setpoint. */
+/** Returns what a device warms its room to. A thermostat on the wall has a heating of its own behind it. */
 function heatOf({ typeName, statuses }: HomeRecord): number | undefined {
   if (typeName.startsWith("Thermostat_"))
     return Math.max(Number(statuses.get("setpoint")?.value), warmth.off ?? 0);
@@ -43,7 +43,7 @@ function drift(probe: Device): void {
   probe.move(left > 0 ? WARMING_STEP : COOLING_STEP, readAgain, "warmth");
 }
 
-/** Once a heater changes, the probes of its room follow until the room is as warm as it gets. */
+/** After a change of a heater, the probes of its room follow until the room is as warm as it gets. */
 export function warmRooms(home: Home): void {
   home.subscribe((event) => {
     if (event.type !== "status" || !/^(status|setpoint)$/.test(event.name)) return;

@@ -47,7 +47,7 @@ export class EventChannel {
     }
   }
 
-  /** What is open stays so, and is dead: as after a change of the phone's network. */
+  /** Connections stay open, but say nothing more, as after a change of the phone's network. */
   mute(): void {
     this.signedIn.clear();
   }

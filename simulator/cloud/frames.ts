@@ -7,7 +7,7 @@ export function plainOrEncoded(value: string): string {
   return /^[\w./+-]+$/.test(value) ? value : encoded(value);
 }
 
-/** The token with which a phone signs in on the channel, or nothing when the text is no such frame. */
+/** Returns the token with which a phone signs in on the channel, or `undefined` for any other frame. */
 export function readLogin(text: string): string | undefined {
   const login = /^p1 \d+ _web \/ login @([\w+/=]*)$/.exec(text.trim());
   return login ? Buffer.from(login[1] ?? "", "base64").toString() : undefined;

@@ -4,7 +4,7 @@ import { Refusal } from "../world/refusal";
 const DAY = 24 * 60 * 60 * 1000;
 const YEAR = 365 * DAY;
 
-/** A reading follows the year and the day around what the probe shows now, the same at every request. */
+/** Past readings vary with the time of day and year around what the probe shows now, and are the same each time. */
 function past(now: number, time: number, reading: number, swing: number): number {
   const wave = (at: number) =>
     Math.sin((2 * Math.PI * at) / DAY) + 2 * Math.sin((2 * Math.PI * at) / YEAR) + Math.sin(at / (9 * DAY));

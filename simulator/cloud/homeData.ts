@@ -62,7 +62,7 @@ function removeGateway(call: Call) {
   return {};
 }
 
-/** Of what the simulator itself serves, records keep the path only. */
+/** Files that the simulator itself serves are stored as a path: the address depends on how the caller reached it. */
 function ownedFiles(call: Call, id: number) {
   const files = homeOf(call).files.get(id) ?? [];
   return { id, files: files.map((file) => ({ ...file, url: new URL(file.url, call.origin).href })) };

@@ -31,7 +31,7 @@ function refuseKnownDevice(world: World, home: Home, serial: string): void {
 function create(world: World, call: Call) {
   const home = homeOf(call);
   const { typeName, realName, ...rest } = fieldsOf(call) as unknown as RecordSeed & { typeName: string };
-  // A device paired by radio says what it is in place of its name.
+  // For a device paired by radio, `realName` holds its id, type and subtype in place of a name.
   const radio =
     typeof realName === "object" ? (realName as { id: string; type: string; subtype: string }) : null;
   const kind = radio ? findPairedKind(radio.type, radio.subtype) : findKind(typeName, rest.appName);

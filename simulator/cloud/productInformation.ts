@@ -18,7 +18,7 @@ function manualsOf({ params, origin }: Call) {
   return { data: { translationFields: { fr: manual("fr"), en: manual("en") } } };
 }
 
-/** The maker's service about its products: another company's, on an origin of its own. */
+/** The service about the maker's products. It is not part of the cloud, and has an origin of its own. */
 export const productInformationRoutes: Route[] = [
   { method: "GET", path: "get-infos-product-by-ref/:reference", handle: manualsOf },
 ];

@@ -18,7 +18,7 @@ function register(world: World, call: Call) {
   return {};
 }
 
-/** Answers alike whether the address has an account or not, so that nobody can ask who has one. */
+/** The answer is the same whether the address has an account or not, so that nobody can find out who has one. */
 function recover(world: World, call: Call) {
   const account = world.findAccount(fieldsOf(call).login);
   if (account) world.sendCode(account.login, "recover");

@@ -6,7 +6,7 @@ import { OBJECT_SERVICE } from "./resource";
 const apps = [
   { id: 1, name: "Régulation_de_température", version: "2.3.0" },
   { id: 2, name: "Thermostat", version: "1.4.2" },
-  // The newest counts, and 2.10 comes after 2.9.
+  // The newest version counts. The regulation of the default home has 2.9, which is older.
   { id: 3, name: "Régulation_de_température", version: "2.10.0" },
 ];
 

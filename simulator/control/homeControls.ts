@@ -53,7 +53,7 @@ function listRecords(world: World, call: Call) {
   const { home } = accountOf(world, call);
   return [...home.records.values()].map((record) => ({
     ...toResource(home, record, call.origin),
-    // Also what a device keeps to itself.
+    // With the statuses that a device keeps to itself.
     statuses: toStatuses(record.statuses),
   }));
 }

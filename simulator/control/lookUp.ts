@@ -29,7 +29,7 @@ function kindOfValue(value: unknown): string {
   return typeof value === "string" ? "text" : typeof value;
 }
 
-/** The fields of a call that may leave any of them out: a misspelt one would else be left out unnoticed. */
+/** Refuses fields that the call doesn't know. All are optional, so a misspelt one would otherwise go unnoticed. */
 export function knownFieldsOf(call: Call, known: Record<string, FieldKind | FieldKind[]>) {
   const fields = fieldsOf(call);
   for (const [name, value] of Object.entries(fields)) {

@@ -18,10 +18,10 @@ export interface BellData {
   subscriptionInfo: Record<string, unknown>;
 }
 
-/** Whoever rings here is the same person, until the household gives a name. */
+/** All who ring are this one visitor, without a name until the household gives one. */
 export const VISITOR = "6b1f2d3c-visitor";
 
-/** Only door bells keep a history; nothing for other doors. */
+/** Returns `undefined` for other doors than door bells: they keep no history. */
 export function bellDataOf({ record }: Device): BellData | undefined {
   return record.details.deviceData as BellData | undefined;
 }
@@ -40,7 +40,7 @@ export function noteVisit(device: Device): void {
   note(device, { s: "unanswered" });
 }
 
-/** How the visit went that is going on; later news about it change nothing. */
+/** Notes how the current visit has ended. Later news about the same visit changes nothing. */
 export function endVisit(device: Device, outcome: Outcome): void {
   const [latest] = bellDataOf(device)?.history ?? [];
   if (!latest || !waiting.delete(device.record)) return;

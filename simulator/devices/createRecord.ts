@@ -13,7 +13,7 @@ export interface RecordSeed {
   realName?: string;
   eventId?: string;
   className?: string;
-  /** The name of a room, which is made when the home has none of it. */
+  /** The name of a room, which is made if the home doesn't have it. */
   room?: string | Reference;
   gw?: { name: string } | Reference;
   components?: Reference[];

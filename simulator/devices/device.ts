@@ -18,7 +18,7 @@ export class Device {
     for (const [name, value] of Object.entries(statuses)) this.home.report(this.record, name, value);
   }
 
-  /** Something that takes a while. A new motion of the same part of the device ends the one under way. */
+  /** Calls `then` after the delay. A new motion of the same part of the device ends the one under way. */
   move(delay: number, then: () => void, part = "all"): void {
     this.halt(part);
     const pending = motions.get(this.record) ?? new Map<string, () => void>();

@@ -18,7 +18,7 @@ interface Setup {
   family_name?: string;
   comment?: string;
   gate?: string;
-  /** Kind, a comma, and the picture as Base64. */
+  /** The picture's format, a comma, and the picture as Base64. */
   photo?: string;
   identities?: Record<string, string>;
 }

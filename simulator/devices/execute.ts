@@ -10,7 +10,7 @@ export interface ActionCall {
   oArgs?: { name: string; value: unknown }[];
 }
 
-/** A command travels by radio before the device stirs. */
+/** How long a command travels by radio, in milliseconds. */
 const REACTION = 150;
 
 export function execute(home: Home, record: HomeRecord, call: ActionCall): void {

@@ -4,7 +4,7 @@ import type { DeviceKind } from "./types";
 
 const PULSE = 2000;
 
-/** The module closes a contact for a moment; the gate behind it is none of its business. */
+/** The module closes a contact for a moment, and knows nothing of the gate behind it. */
 function pulse(device: Device, channel: "s1" | "s2"): void {
   device.report({ [channel]: "on" });
   device.move(PULSE, () => device.report({ [channel]: "off" }), channel);

@@ -40,7 +40,7 @@ function drive(device: Device, order: Command): void {
   });
 }
 
-/** The cloud keeps the history, and writes down what the gate has told it. */
+/** How long the cloud takes to write a command into the gate's history. */
 const BOOKKEEPING = 300;
 
 function command(device: Device, order: Command, origin: GateCommand["src"]): void {
@@ -56,7 +56,7 @@ function pressRemote(device: Device): void {
   else command(device, device.get("status") === "closed" ? "open" : "close", "remote");
 }
 
-/** As a gate does that is set to, once it has stood open for a while. Nobody has told it, so its history says nothing. */
+/** A gate can be set to close after a while. Nobody has commanded it then, so its history doesn't show it. */
 function closeByItself(device: Device): void {
   if (device.get("status") === "open") drive(device, "close");
 }

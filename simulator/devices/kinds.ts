@@ -44,7 +44,7 @@ export function findPairedKind(type: unknown, subtype: unknown): DeviceKind | un
   return kinds.find(({ pairing }) => pairing?.type === type && pairing?.subtype === subtype);
 }
 
-/** For a type that nobody knows yet, as a newer product has it, a device that can be switched. */
+/** Returns a plain switch for an unknown type, as a newer product has it. */
 export function kindOf(typeName: string, appName?: unknown): DeviceKind {
   const stranger = { className: typeName, path: "other", statuses: { status: "off" }, actions: onOff };
   return findKind(typeName, appName) ?? { typeName, ...stranger };

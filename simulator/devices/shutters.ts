@@ -19,7 +19,7 @@ const goTo: Drive = (device, level) =>
     onArrival: () => arrive(device, level),
   });
 
-/** A long one tells its level only when it has arrived, and rests at 1 % when it is open. */
+/** A long shutter tells its level only when it has arrived, and rests at 1 % when it is open. */
 const goFar: Drive = (device, level) =>
   travel(device, positionOf(device, Number(device.get("level"))), {
     to: Math.max(level, 1),

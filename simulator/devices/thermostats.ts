@@ -59,7 +59,7 @@ export const thermostats: DeviceKind[] = [
       __th_auto_mode: "eco",
     },
     actions: {
-      // It heats as soon as it is on: by then it has to know how.
+      // The mode is told before "on", because the heating starts at once.
       OFF: sets({ status: "off", __th_mode: "off" }),
       MANUAL: sets({ __th_mode: "manual", status: "on" }),
       AUTO: sets({ __th_mode: "auto", status: "on" }),

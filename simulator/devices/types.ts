@@ -24,16 +24,16 @@ export interface DeviceKind {
   traits?: string[];
   statusImages?: { status: string; iconSet: string }[];
   statuses?: Record<string, string>;
-  /** What the cloud knows of one that a phone has just created, before the device itself comes online. */
+  /** The statuses of a device that a phone has just created, until the device itself comes online. */
   newStatuses?: Record<string, string>;
   newFlags?: Record<string, boolean>;
-  /** Its real name ends with the number of the one piece, which can belong to a single account. */
+  /** Its real name ends with a serial number, which only one account can have. */
   isNumbered?: boolean;
-  /** One that a phone has created is offline until its board joins the home's Wi-Fi. */
+  /** Created by a phone, it is offline until its board joins the home's Wi-Fi. */
   waitsForBoard?: boolean;
   parameters?: Record<string, unknown>;
   parametersAsMap?: boolean;
-  /** It speaks to the cloud itself. */
+  /** It speaks to the cloud itself, not through another gateway. */
   isGateway?: boolean;
   /** Its records come without any list of parameters. */
   hasNoParameters?: boolean;

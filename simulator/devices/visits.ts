@@ -5,10 +5,10 @@ import { relaysAt } from "../doorPeer/relays";
 import { endVisit, noteMessage, noteVisit } from "./callHistory";
 import type { Device } from "./device";
 
-/** How long a visitor waits who is not let in. */
+/** How long a visitor waits for an answer before giving up. */
 const PATIENCE = 10_000;
 
-/** The ring that each door last sent: what follows it carries its tag. */
+/** The tag of each door's last ring, which the messages that follow it carry, too. */
 const lastRings = new WeakMap<Device["record"], string>();
 
 /** Until when each door's ring can still be answered. */
@@ -40,7 +40,10 @@ function ring(device: Device): void {
   tellPhones(device, "ringing", { body: "Somebody is at the door.", tag, ice, picture });
 }
 
-/** A phone calls the door: if it rang, the others may stop. The one that answered hears it too, and knows better. */
+/**
+ * A phone calls the door. If the door was ringing, all phones are told that it was answered elsewhere; the one that
+ * has answered has to ignore that.
+ */
 export function answerRing(device: Device): void {
   if (device.home.clock.now() < (openRings.get(device.record) ?? 0)) endRing(device, "answered_elsewhere");
 }

@@ -3,7 +3,7 @@ import type { Home } from "../world/home";
 import type { HomeRecord } from "../world/records";
 import { type Candidate, DoorPeer, type Impressions } from "./DoorPeer";
 
-/** What a door does when a phone calls. One that answers all speaks to several phones at a time. */
+/** What a door does when a phone calls. With "answers all", it speaks to several phones at a time. */
 export const manners = ["answers", "answers all", "refuses", "stays silent"] as const;
 type Manner = (typeof manners)[number];
 
@@ -17,18 +17,18 @@ type PhoneMessage = { tag?: string | null } & (
 
 const lines = new WeakMap<HomeRecord, DoorLine>();
 
-/** The part of a candidate or a description that tells which call it belongs to. */
+/** Returns the part of a candidate or a description that tells which call it belongs to. */
 const callNameOf = (text: string) => / ufrag (\S+)/.exec(text)?.[1] ?? /a=ice-ufrag:(\S+)/.exec(text)?.[1];
 
 /** A door's end of the calls: it hears what phones send, and answers in its manner. */
 export class DoorLine {
   manner: Manner = "answers";
-  /** By their names. Those without a peer are being answered. */
+  /** By their names. A call without a peer is not answered yet. */
   private readonly calls = new Map<string, DoorPeer | undefined>();
-  /** Hang-ups don't say whose they are: they end the call that was made last, once. */
+  /** The call that was made last. A hang-up doesn't name its call: it ends this one. */
   private last?: string;
   private tag?: string | null;
-  /** Requests overtake each other: what comes before its offer waits. */
+  /** Candidates that came before their offer, because requests overtake each other. */
   private early: Candidate[] = [];
 
   private constructor(private readonly device: Device) {
@@ -62,7 +62,7 @@ export class DoorLine {
     if ("candidate" in message) this.take(message);
     else if ("sdp" in message) this.answer(message.sdp, message.tag).catch((error) => console.error(error));
     else if (message.vdp_command !== "turn_data") {
-      // A call that was ended late must not take the next one with it.
+      // A hang-up that arrives late must not end the next call.
       if (!message.tag || message.tag === this.tag) this.end(this.last);
     }
   }
@@ -72,7 +72,7 @@ export class DoorLine {
     this.drop();
   }
 
-  /** Ends without a word, as a door does that lost its power. */
+  /** Ends all calls without a word, as when the door has lost its power. */
   drop(): void {
     for (const callName of [...this.calls.keys()]) this.end(callName);
   }
@@ -110,7 +110,7 @@ export class DoorLine {
     }
     const isWanted = () => this.calls.has(callName);
     const peer = await DoorPeer.open({
-      // All phones would hear a hang-up.
+      // Where several phones are in a call, a hang-up would reach them all.
       onFailed: () => isWanted() && (answersAll ? this.end(callName) : this.hangUp()),
       onClosed: () => answersAll && this.end(callName),
     });

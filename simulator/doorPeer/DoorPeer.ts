@@ -43,7 +43,7 @@ export class DoorPeer {
   ) {}
 
   static async open(events: PeerEvents): Promise<DoorPeer> {
-    // Loading takes half a second, which only calls are worth.
+    // Loaded with the first call only, because it takes half a second.
     const werift = await import("werift");
     const { usePCMU: pcmu, useVP8: vp8 } = werift;
     const codecs = { audio: [pcmu()], video: [vp8()] };
@@ -81,7 +81,7 @@ export class DoorPeer {
   }
 
   async add(candidate: Candidate): Promise<void> {
-    // Such a name is known in the phone's own network only, and looking for it takes seconds.
+    // A ".local" name is known in the phone's own network only, and looking for it takes seconds.
     if (candidate.candidate.includes(".local ")) return;
     await this.connection.addIceCandidate(candidate).catch(() => undefined);
   }

@@ -38,12 +38,12 @@ async function video(second: number, length: number): Promise<Buffer> {
   return Buffer.from(target.buffer as ArrayBuffer);
 }
 
-/** Pictures begin at a second of the minute, films last some more: "/captures/12.webp", "/captures/12-8.webm". */
+/** "/captures/12.webp" is the picture at second 12 of the minute, "/captures/12-8.webm" a film of 8 s from there. */
 export const photoPath = (time: number) => `/captures/${new Date(time).getSeconds()}.webp`;
 export const videoPath = (time: number, length: number) =>
   `/captures/${new Date(time).getSeconds()}-${Math.min(Math.max(Math.ceil(length / 1000), 1), 60)}.webm`;
 
-/** Answers whether the path names a capture. */
+/** Resolves to whether the path names a capture, which it then has served. */
 export async function serveCapture(response: ServerResponse, path: string): Promise<boolean> {
   const [, second, length] = /^\/captures\/(\d+)(?:\.webp|-(\d+)\.webm)$/.exec(path) ?? [];
   if (second === undefined) return false;

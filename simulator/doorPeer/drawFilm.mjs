@@ -157,7 +157,7 @@ function pack(frames, { width, height, rate }) {
 }
 
 const look = { width: 640, height: 480, seconds: 60, rate: 8 };
-// Only pages of this machine may encode.
+// Browsers encode on secure pages only, such as those of this machine.
 const server = createServer((_, response) => response.end("<!doctype html>")).listen(0, "127.0.0.1");
 await new Promise((resolve) => server.once("listening", resolve));
 const browser = await chromium.launch({ executablePath: await findChromium() });

@@ -4,7 +4,7 @@ import { join } from "node:path";
 const FILE_HEADER = 32;
 const FRAME_HEADER = 12;
 
-/** A minute of a door's camera, which begins with the minute: its clock shows the true second. */
+/** One minute of a door's camera. The clock in the picture is right if the film plays from the current second on. */
 export interface Film {
   width: number;
   height: number;
@@ -34,7 +34,7 @@ export function filmOf(name: "live" | "capture"): Film {
   return film;
 }
 
-/** The frame from which a decoder can start, at this time of the minute or just before. */
+/** Returns the index of the last key frame up to this second, because a decoder can only start from one. */
 export function keyFrameBefore({ frames, rate }: Film, second: number): number {
   let index = Math.floor(second * rate) % frames.length;
   while (((frames[index]?.[0] ?? 0) & 1) !== 0) index -= 1;

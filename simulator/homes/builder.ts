@@ -6,7 +6,7 @@ import { Refusal } from "../world/refusal";
 
 export type Seed = RecordSeed & { typeName: string };
 
-/** Before anything is changed: a list with one bad record adds none. */
+/** Checks the whole list before its first record is added: a list with one bad record adds none. */
 export function checkSeeds(seeds: unknown): asserts seeds is Seed[] {
   if (!Array.isArray(seeds)) throw new Refusal(400, "invalid_records", "Records come as a list.");
   for (const seed of seeds) {

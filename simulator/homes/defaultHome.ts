@@ -10,7 +10,7 @@ import { addBasics, addRecord, place } from "./builder";
 
 const HOUR = 60 * 60 * 1000;
 
-/** By place in a list, what is added in front of a device would take its part over. */
+/** Finds a record by name, because its place in the list changes with each device that is added before it. */
 function named(home: Home, name: string): HomeRecord {
   const [found, other] = [...home.records.values()].filter((record) => record.name === name);
   if (!found || other) throw new Error(`The default home has ${found ? "several" : "no"} "${name}".`);
@@ -92,7 +92,6 @@ function addVisits(home: Home, gate: number): void {
   }
 }
 
-/** A day on which a gate was used as gates are. */
 function fillHistory(gate: HomeRecord, home: Home): void {
   const at = (hours: number) => Math.round((home.clock.now() - hours * HOUR) / 1000);
   remember(

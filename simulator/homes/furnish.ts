@@ -13,7 +13,7 @@ const homes: Record<string, (home: Home) => void> = {
   large: furnishLargeHome,
 };
 
-/** A fresh world whose demo account has the home that was asked for. Who is signed in stays so. */
+/** Makes the world anew, with the wanted home for the demo account. Whoever is signed in stays signed in. */
 export function furnish(world: World, wanted: string | Seed[] = "default"): void {
   if (typeof wanted !== "string") checkSeeds(wanted);
   const furnishDemo = Array.isArray(wanted)

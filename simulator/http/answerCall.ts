@@ -86,7 +86,7 @@ export function send(response: ServerResponse, reply: Reply, headers: Record<str
   response.writeHead(reply.status, { ...type, ...headers }).end(text);
 }
 
-/** As a connection that ends in the middle of the answer. */
+/** Ends the connection in the middle of the answer. */
 export function sendHalf(response: ServerResponse, reply: Reply, headers: Record<string, string>): void {
   const { type, text } = contentOf(reply);
   const content = Buffer.from(text);

@@ -6,7 +6,7 @@ export interface Call {
   method: string;
   path: string;
   query: URLSearchParams;
-  /** Parsed JSON, or nothing. */
+  /** Parsed JSON, or `undefined` for an empty body. */
   body: unknown;
   /** Values of the named parts of the route's path. */
   params: Record<string, string>;
@@ -21,7 +21,7 @@ export interface Route {
   method: string;
   /** Segments that begin with ":" match anything and are named. */
   path: string;
-  /** What it returns is the answer's body. */
+  /** Returns the answer's body. */
   handle: (call: Call) => unknown;
 }
 

@@ -17,8 +17,8 @@ export function allowLocalPages({ headers }: IncomingMessage, response: ServerRe
 }
 
 /**
- * What moves the simulated world knows no password. A website that is open beside it must not reach it: neither
- * from its own address, nor under a name of its own that leads to this machine.
+ * The calls that steer the simulated world need no password. A website that is open in the same browser must not reach
+ * them: neither from its own address, nor under a host name of its own that leads to this machine.
  */
 export function refuseStrangers({ headers: { host = "", origin } }: IncomingMessage): void {
   if (!LOCAL_HOST.test(host)) {

@@ -25,7 +25,7 @@ async function changeTime(path: string): Promise<number | undefined> {
   return found?.isFile() ? found.mtimeMs : undefined;
 }
 
-/** Answers whether there was something to serve. A path without a file of its own gets `fallback`, if one is given. */
+/** Resolves to whether a file was served. A path without a file of its own gets `fallback`, if one is given. */
 export async function serveFile(
   request: IncomingMessage,
   response: ServerResponse,
@@ -33,7 +33,7 @@ export async function serveFile(
   path: string,
   fallback?: string,
 ): Promise<boolean> {
-  // Normalised as an absolute path, "..", can never leave the folder.
+  // Normalised as an absolute path, it can't lead out of the folder by "..".
   let file = join(folder, normalize(`/${path}`));
   if (path === "" || path.endsWith("/")) file = join(file, "index.html");
   let changed = await changeTime(file);
@@ -50,7 +50,7 @@ export async function serveFile(
     response.writeHead(304, headers).end();
     return true;
   }
-  // Never packed: it stays on this machine.
+  // Not compressed, because it stays on this machine.
   response.writeHead(200, headers).end(await readFile(file));
   return true;
 }

@@ -1,4 +1,4 @@
-/** Where the app sends whoever wants to pay, and the addresses that end it. */
+/** The pages on which users pay, and the addresses that tell the app how a payment has ended. */
 export function paymentEndPoints(origin: string) {
   const page = (name: string) => `${origin}/payments/${name}`;
   return {

@@ -24,7 +24,7 @@ function setPaid({ home, bells }: Visit, id: string | undefined, isPaid: boolean
   home.changed(bell);
 }
 
-/** Only the first page knows who comes, by the session's token; the next ones by the visit that it opened. */
+/** Only the first page gets the session's token. It opens a visit, by which the next pages know the user. */
 export function paymentRoutes(): Route[] {
   const visits = new Map<string, Visit>();
 

@@ -1,7 +1,7 @@
 /** The app's frame: starting and ending it, what it is told, and what it says. */
 
 const holder = document.querySelector("#app");
-/** In milliseconds. A system ends an app some time after it was left. */
+/** How long an ended app still runs, in milliseconds, so that what it was sending gets out. */
 const LAST_WORDS = 300;
 
 /** What the app may ask at any time (PhoneState in protocol/phone.ts). */
@@ -28,7 +28,7 @@ let waiting = null;
 
 function send(message) {
   if (!frame) return;
-  // What happens while the app loads reaches it when it can listen.
+  // Messages that come while the app loads wait until it can listen.
   if (waiting) waiting.push(message);
   else frame.contentWindow.postMessage(message, location.origin);
 }
@@ -59,7 +59,7 @@ export const app = {
     holder.replaceChildren(frame);
   },
 
-  /** Gone for the phone at once; what it was about to say is still said. */
+  /** For the phone, the app is gone at once. */
   end() {
     const ended = frame;
     setTimeout(() => ended?.remove(), LAST_WORDS);

@@ -42,7 +42,7 @@ function update(list, rows) {
 }
 
 function deviceRow({ id, name, connected, statuses }, deeds) {
-  // What doors and phones agree on for a call fills pages.
+  // Left out, because what a door and a phone agree on for a call is very long.
   const states = statuses
     .filter(({ name }) => name !== "ice")
     .map((status) => `${status.name} ${status.value}`);
@@ -104,7 +104,7 @@ async function showMails() {
   update(lists.mails, rows.reverse());
 }
 
-/** What a household knows, and a board has to be told. */
+/** Whoever connects a board to the Wi-Fi is asked for its password. */
 async function showNetworks() {
   const networks = await read("networks");
   const known = networks

@@ -6,7 +6,7 @@ import { dropQuestions, isRefused, questions } from "./questions.js";
 import { createTray } from "./tray.js";
 
 const RECONNECT = 2000;
-/** What the controls and the home need beside the phone, where there is room for all three. */
+/** Pixels that the controls and the home need beside the phone, in a window of at least `WIDE`. */
 const BESIDE = 600;
 const WIDE = 900;
 
@@ -17,11 +17,11 @@ let held = "portrait";
 let orientation = null;
 /** What was in front when the phone was locked. */
 let beforeLock = null;
-/** The window of a call is on top, be it under a dark screen. */
+/** Whether the window of a call is on top, even while the screen is dark. */
 let isCallOnTop = false;
-/** Who in the app keeps the screen from going dark, and whether that is in the window of a call. */
+/** What in the app keeps the screen on, each with whether it does so in the window of a call. */
 const awake = new Map();
-/** The notification with which the app was started, for as long as it stands among the recent apps. */
+/** The notification that started the app. The phone keeps it while the app stands among the recent apps. */
 let firstOpenedBy;
 
 const isUpright = () => (orientation ?? held) === "portrait";
@@ -53,7 +53,7 @@ function layOut() {
   showNote();
 }
 
-/** "app", "launcher", "outside", "lock" or "dark": what the phone's screen shows. A call is the app's, too. */
+/** `front` is what the screen shows: "app", "launcher", "outside", "lock" or "dark". A call counts as "app". */
 function show(front, showsCall = false) {
   if (front !== "dark" && front !== "outside") isCallOnTop = showsCall;
   phone.dataset.front = front;
@@ -75,7 +75,7 @@ function lock() {
   showLocked(true);
 }
 
-/** Nobody touches the phone until its time is out. */
+/** Nobody touches the phone until its screen goes dark. */
 function leaveAlone() {
   const isKeptAwake = app.state.foreground && [...awake.values()].includes(app.state.showsCall);
   find("note").textContent = isKeptAwake ? "The app keeps the screen awake." : "";
@@ -101,7 +101,7 @@ function openApp(openedBy) {
   show("app");
   if (app.isRunning()) return;
   app.start(openedBy ?? firstOpenedBy);
-  // Nobody presses it again: the phone only remembers what it had started the app with.
+  // Without `actionId`: if the phone starts the app with it again, nobody has pressed the notification.
   firstOpenedBy = openedBy && { source: openedBy.source };
 }
 
@@ -139,7 +139,7 @@ const tray = createTray((event, notification, actionId) => {
 function openOutside(page, target) {
   show("outside");
   const onReturn = () => (isCallOnTop ? show("app", true) : openApp());
-  // A system ends an app from which it takes a permission.
+  // Android ends an app from which it takes a permission.
   showOutside(page, target, { onReturn, onWithdrawal: endUnseen });
 }
 
@@ -227,7 +227,7 @@ find("headset").onchange = ({ target }) => app.change({ headset: target.checked 
 find("full-screen").onchange = ({ target }) => app.change({ canFillScreen: target.checked });
 find("language").onchange = ({ target }) => {
   const { foreground } = app.state;
-  // Who chooses a phone's language leaves the app for the phone's settings, and comes back.
+  // To choose the phone's language, the user leaves the app for the phone's settings, and comes back.
   app.change({ languages: [target.value], foreground: false });
   app.change({ foreground });
 };

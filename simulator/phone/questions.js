@@ -1,7 +1,7 @@
 import { app } from "./app.js";
 import { button, element } from "./element.js";
 
-const wishes = {
+const permissionTexts = {
   location: "Allow Kyvo to access this phone's location?",
   "bluetooth-scan": "Allow Kyvo to find, connect to and determine the position of nearby devices?",
   "bluetooth-connect": "Allow Kyvo to connect to nearby devices?",
@@ -12,12 +12,12 @@ const wishes = {
 
 const dialog = document.querySelector("#question");
 const granted = new Set();
-/** What Android up to 11 asks in place of these; nothing where it grants without asking. */
+/** The permissions for which Android up to 11 asks in place of these; null where it grants without asking. */
 const olderNames = { "bluetooth-scan": "location", "bluetooth-connect": null, notifications: null };
 const nameOf = (permission) =>
   app.state.androidVersion < 12 && permission in olderNames ? olderNames[permission] : permission;
-/** Those that this phone's settings know. */
-export const permissionNames = () => Object.keys(wishes).filter((name) => nameOf(name) === name);
+/** The permissions that this phone's settings list. */
+export const permissionNames = () => Object.keys(permissionTexts).filter((name) => nameOf(name) === name);
 const refusals = new Map();
 
 /** One question at a time, as the phone puts them. */
@@ -41,7 +41,7 @@ function choose(texts, choices) {
   return shown;
 }
 
-/** The app was closed, and its questions with it. */
+/** A question ends with the app that has asked it. */
 export function dropQuestions() {
   last = Promise.resolve();
   dialog.close();
@@ -54,7 +54,7 @@ async function askPermission({ permission: wanted }) {
   // After the second refusal the system does not ask again; the settings page still can.
   if (refused >= 2) return "never-ask-again";
   const allowed = await choose(
-    [wishes[permission]],
+    [permissionTexts[permission]],
     [
       ["Allow", true],
       ["Don't allow", false],

@@ -100,7 +100,7 @@ export function createTray(on) {
     clear() {
       for (const id of [...shown.keys()]) remove(id);
     },
-    /** What an app does while another one is in front ends with it. */
+    /** When the app ends, its calls end, and with them their notifications. */
     clearOngoing() {
       for (const [id, { isOngoing }] of [...shown]) if (isOngoing) remove(id);
     },

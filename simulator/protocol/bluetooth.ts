@@ -53,7 +53,7 @@ export interface BoardStep {
   reachable?: boolean;
 }
 
-/** Goes wrong once: unless it only comes late or loses the link, the call fails. */
+/** Disturbs one call. A call that is only held up, by `delayMs` or `hold`, succeeds; any other fails. */
 export interface BoardFault {
   call: "connect" | "read" | "write";
   /** Only where the call is about this characteristic. */
@@ -62,16 +62,16 @@ export interface BoardFault {
   /** Waits under this name until it is let go. */
   hold?: string;
   dropLink?: boolean;
-  /** The board has done by then what it was asked: only its answer is late, or lost. */
+  /** The board does what it was asked; only its answer is late, or lost. */
   isDone?: boolean;
 }
 
 /** Changes a board's state, behaviour and faults; what is left out stays as it is. */
 export interface BoardScript {
   values?: Record<string, string>;
-  /** How strong its signal is at the phone: stronger from near. */
+  /** The strength of its signal at the phone, in dBm: the nearer, the stronger. */
   rssi?: number;
-  /** Out of reach or without power: it is not seen, and its link is lost. */
+  /** `false` is out of reach or without power: the board is not seen, and its link is lost. */
   reachable?: boolean;
   /** Seen, but each attempt to connect fails. */
   refusesConnection?: boolean;
@@ -82,9 +82,12 @@ export interface BoardScript {
   wayTime?: number;
   /** The link is lost now; the board stays in reach. */
   dropLink?: boolean;
-  /** By characteristic: what follows a write of anything but an empty text or "0", in place of what the board does. */
+  /**
+   * By characteristic: the steps that follow a write of anything but an empty text or "0", in place of the board's
+   * own behaviour.
+   */
   reactions?: Record<string, BoardStep[]>;
-  /** Happens now, in place of what still follows from the last write to the characteristic. */
+  /** By characteristic: steps that begin now, in place of those that its last write has still to come. */
   perform?: Record<string, BoardStep[]>;
   /** One of the board's deeds, as somebody beside it would do it. */
   deed?: string;

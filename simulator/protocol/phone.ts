@@ -6,7 +6,7 @@ export interface PhoneState {
   online: boolean;
   /** Online, but not over Wi-Fi. */
   mobileData: boolean;
-  /** Of the Wi-Fi; empty when the phone hides it. */
+  /** The name of the Wi-Fi; empty when the phone hides it. */
   networkName: string;
   /** Address of a picture that is held before the camera. */
   cameraView?: string;
@@ -16,11 +16,11 @@ export interface PhoneState {
   /** The switch for all apps. */
   location: boolean;
   androidVersion: number;
-  /** Heights of what lies over the app, in px: above, below, and over the latter. */
+  /** Heights of what lies over the app, in px. The keyboard covers the gesture bar. */
   statusBar: number;
   gestureBar: number;
   keyboard: number;
-  /** One is plugged in, or connected over Bluetooth. */
+  /** A headset is plugged in, or connected over Bluetooth. */
   headset: boolean;
   /** Whether a call may fill the screen of the locked phone. */
   canFillScreen: boolean;
@@ -31,7 +31,7 @@ export interface PhoneState {
 interface NotificationPress {
   /** The notification as the app gave it. */
   source: unknown;
-  /** Missing where the phone had ended the app, and starts it again as it was started before. */
+  /** Missing when nobody has pressed: the phone had ended the app, and starts it again as it was started before. */
   actionId?: string;
 }
 
@@ -40,7 +40,7 @@ export type PermissionName =
 
 type PermissionDecision = "granted" | "denied" | "never-ask-again";
 
-/** What another app or page of the phone would have been opened for. */
+/** Another app, or a page of the phone's settings, that the app opens. */
 export type OutsidePage =
   | "browser"
   | "dialer"
@@ -104,7 +104,7 @@ export type FromApp =
   | { type: "open"; page: OutsidePage; target?: string }
   | { type: "lock-orientation"; orientation: "portrait" | "landscape" | null }
   | { type: "leave" }
-  /** Its window has closed. */
+  /** The window of the call has closed. */
   | { type: "call-ended" }
   | { type: "keep-awake"; holder: string; isWanted: boolean }
   | { type: "status-icons"; color: "dark" | "light" }
@@ -123,13 +123,13 @@ export type ToApp =
       event: "pressed" | "action" | "dismissed" | "full-screen";
       source: unknown;
       actionId?: string;
-      /** The press itself may bring the app to the front. */
+      /** Whether the app was in front before the press, which may itself bring it there. */
       wasInFront: boolean;
     }
   | { type: "answer"; number: number; answer: unknown };
 
-/** What the simulator's server sends over the WebSocket `/_phone`, as JSON texts. */
-export type FromServer =
+/** What the simulator sends over the WebSocket `/_phone`, as JSON texts. */
+export type FromSimulator =
   | { type: "push"; message: PushMessage }
   /** Records or boards changed: read them again. */
   | { type: "home" };

@@ -74,7 +74,7 @@ export function runTasks(home: Home): void {
   home.subscribe((event) => {
     const isSunTold = event.type === "status" && (event.name === "sunrise" || event.name === "sunset");
     if (isSunTold || event.type === "removed") {
-      // Where a place has gone, its tasks run no more.
+      // Tasks that follow the sun of a place end when the place is removed.
       for (const task of tasks()) if (task.description?.schedulerId === event.record.id) arm(task);
     }
     if (event.type !== "added" && event.type !== "removed") return;

@@ -42,7 +42,7 @@ export function runsOnce(task: HomeRecord): boolean {
   return !task.description?.event && !isWeekly(String(task.description?.date ?? ""));
 }
 
-/** When a task runs next, or nothing when its time has passed. */
+/** Returns when a task runs next: in the past if its only run is over, `undefined` if it never runs. */
 export function nextRun(home: Home, task: HomeRecord): number | undefined {
   const now = home.clock.now();
   const { date = "", days, event, offset, schedulerId } = task.description ?? {};

@@ -31,7 +31,7 @@ export function controlOf(origin: string) {
     records,
     record,
     reset: (home?: unknown) => call("POST", "reset", { home }),
-    /** How the next request that matches is answered. */
+    /** Sets how the next request that matches is answered. */
     next: (fault: Fault) => call("POST", "next", fault),
     /** The cloud answers everything as it should again. */
     recover: () => call("DELETE", "next"),

@@ -1,10 +1,10 @@
 import { setTimeout as pause } from "node:timers/promises";
 
-/** Only a failure takes so long. */
+/** In milliseconds. Only a failure takes so long. */
 const PATIENCE = 30_000;
 const PAUSE = 20;
 
-/** Waits until a check no longer throws; after a while, it throws what the check did. */
+/** Repeats a check until it no longer throws. After `PATIENCE`, its error is thrown. */
 export async function eventually<T>(check: () => T | Promise<T>): Promise<T> {
   const end = Date.now() + PATIENCE;
   for (;;) {

@@ -5,7 +5,7 @@ import { announcementsOf } from "./announcements";
 export const ANNOUNCEMENT_PORT = 10300;
 const PAUSE = 2000;
 
-/** Lets a phone hear, until it hangs up, what the demo home's devices send to the local network again and again. */
+/** Passes what the demo home's devices announce on to a phone, again and again until it hangs up. */
 export function passOnAnnouncements(world: World, phone: WebSocket): void {
   const announce = () => {
     const home = world.findAccount(DEMO_LOGIN)?.home;

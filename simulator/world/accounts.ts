@@ -6,14 +6,14 @@ export interface Account {
   password: string;
   userName: string;
   home: Home;
-  /** Those of the phones that have signed in, as they told them. */
+  /** The push tokens that phones have sent as they signed in. */
   pushTokens: Set<string>;
   /** Registered, but not yet signed in with the code from the mail. */
   pending?: boolean;
 }
 
 export interface Session {
-  /** Sent in the answer's header; either of the two opens the object service. */
+  /** Sent in a header of the sign-in's answer. The object service takes the id as well as the token. */
   id: string;
   token: string;
   account: Account;

@@ -1,5 +1,5 @@
 const WEEK = 7 * 24 * 60 * 60 * 1000;
-/** A longer delay overflows setTimeout, which would then fire at once. */
+/** A delay of more than 24 days would overflow setTimeout, which then fires at once. */
 const LONGEST_SLEEP = 24 * 60 * 60 * 1000;
 
 interface Timer {
@@ -8,9 +8,9 @@ interface Timer {
 }
 
 /**
- * The time of the simulated world. It runs with the real one until it is set; setting it forward lives through
- * what falls due on the way, in order, so a shutter arrives and a heating programme ends where it would have. It can
- * stand still, too, and moves then only when it is set.
+ * The time of the simulated world. It runs with the real time until it is set. Set forward, it runs what falls due on
+ * the way, in order, so a shutter arrives and a heating programme ends where it would have. While it stands still, it
+ * moves only when it is set.
  */
 export class Clock {
   private offset = 0;
@@ -42,7 +42,7 @@ export class Clock {
     };
   }
 
-  /** For those who wait for a date rather than for a while: told when the clock goes back. */
+  /** Calls the listener when the clock is set back: whoever waits for a date has to wait anew. */
   onRewind(listener: () => void): () => void {
     this.rewindListeners.add(listener);
     return () => this.rewindListeners.delete(listener);
@@ -62,12 +62,12 @@ export class Clock {
     this.arm();
   }
 
-  /** For what lives beside the clock, as calls do, and ends with its world. */
+  /** For what runs without this clock, as door calls do, but has to end with this world. */
   onStop(listener: () => void): void {
     this.stopListeners.add(listener);
   }
 
-  /** For good: what a late request still sets going would keep the program from ending. */
+  /** Stops for good: a timer that a late request sets would otherwise keep the program from ending. */
   stop(): void {
     this.hasStopped = true;
     clearTimeout(this.alarm);
@@ -77,7 +77,7 @@ export class Clock {
     this.rewindListeners.clear();
   }
 
-  /** What has been lived through ends here. */
+  /** The time that the clock has reached. While `runDue` catches up, `now` is the time of each timer instead. */
   private end(): number {
     return this.standing ?? Date.now() + this.offset;
   }

@@ -19,7 +19,7 @@ export class Home {
   /** By the id of the record that they belong to. */
   readonly files = new Map<number, StoredFile[]>();
   assistanceConsent = false;
-  /** Name of the gateway through which devices speak when nothing else is said. */
+  /** Name of the gateway of all devices for which no other is named. */
   radioGateway: string | undefined;
   private listeners = new Set<(event: HomeEvent) => void>();
 
@@ -56,7 +56,7 @@ export class Home {
     return record;
   }
 
-  /** `by`: the session whose request changed the record, which knows already. */
+  /** `by`: the session whose request changed the record. Its phone knows already, and isn't told. */
   changed(record: HomeRecord, by?: string): void {
     this.tell({ type: "changed", record, by });
   }
@@ -75,7 +75,7 @@ export class Home {
     return notification;
   }
 
-  /** Wakes the phones of the account. */
+  /** Sends a push message to all phones of the account. */
   push(data: Record<string, string>): void {
     this.tell({ type: "push", data });
   }
@@ -100,7 +100,7 @@ export class Home {
     return found;
   }
 
-  /** The key is all that a product with a gateway of its own is known by. */
+  /** A product that is a gateway of its own is known by its key only. */
   gatewayWithKey(key: string): Gateway | undefined {
     return [...this.gateways.values()].find(({ realName }) => realName === key);
   }

@@ -31,7 +31,7 @@ export class Journal {
     return this.entries.filter((entry) => entry.n > n);
   }
 
-  /** Numbers go on counting, so that a reader who remembers one misses nothing. */
+  /** The count goes on: a reader who asks for the entries since a number would otherwise miss new ones. */
   clear(): void {
     this.entries = [];
   }

@@ -30,7 +30,7 @@ export class World {
   private lastId = 100;
   private listeners = new Set<(account: Account, event: HomeEvent) => void>();
 
-  /** Hears of every change in every home, those that are furnished later included. */
+  /** Calls the listener for every change in every home, also in homes that are furnished later. */
   subscribe(listener: (account: Account, event: HomeEvent) => void): () => void {
     this.listeners.add(listener);
     return () => this.listeners.delete(listener);

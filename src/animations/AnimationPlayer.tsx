@@ -12,7 +12,7 @@ function DrivenPlayer({ source, progress }: { source: AnimationDocument; progres
       source={toSource(source)}
       animatedProps={animatedProps}
       autoPlay={false}
-      // An iPhone may reuse the view of an animation that played by itself, and would have this one play, too.
+      // An iPhone may reuse the view of an animation that played by itself, and would then play this one, too.
       speed={0}
       loop={false}
       style={styles.fill}

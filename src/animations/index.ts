@@ -1,5 +1,5 @@
 export { AnimationPlayer } from "./AnimationPlayer";
-// The documents of rarely opened pages stand apart, in documents.
+// Rarely opened pages import theirs from `documents`, so that the app's start doesn't load them.
 export { gateLeafAnimations } from "./documents/gateLeafAnimations";
 export { notificationHintAnimation } from "./documents/notificationHintAnimation";
 export type { AnimationDocument, AnimationPlayerProps } from "./types";

@@ -24,7 +24,7 @@ const MINUTE = 60_000;
 const today = () => new Date(cloudNow()).toDateString();
 let shownDay = today();
 
-/** Brings up to date whatever is shown. Texts say "today" too: another day writes them anew. */
+/** Updates whatever is shown. On another day, texts that say "today" are written anew. */
 async function refresh() {
   const { languageCode } = locale.preferred();
   if (languageCode !== i18n.language || today() !== shownDay) {
@@ -79,10 +79,10 @@ function configureGoogle() {
   });
 }
 
-/** Ties the mounted app to the phone's events; answers what undoes it. */
+/** Ties the mounted app to the phone's events. Returns the function that undoes it. */
 export function connectToPhone(): () => void {
   const disconnect = [
-    // Before the others, which read the home: the reading waits for a new channel.
+    // First, because the others read the home, and the reading waits for a new channel.
     watchChannel(),
     watchAppState(),
     watchDay(),

@@ -1,7 +1,7 @@
 import { getAccountId } from "@/store/selectors";
 import type { RootState } from "@/store/state";
 
-/** The account whose home is known, while the network is there. */
+/** Returns the account once its home is known, as long as there is a network. */
 export function readyAccount(state: RootState): number | undefined {
   const { user, objects, network } = state;
   const account = getAccountId(state);

@@ -38,7 +38,7 @@ describe.each(Object.entries(saves))("%s", (_, tried) => {
       const first = await prepare();
       const old = await held(first);
       expect(await finish(save(first))).toBe(true);
-      // Devices take their time, and what is taken over loses its own programme a little later.
+      // Devices take their time, and a heater that a regulation takes over loses its own programme a little later.
       await passMinutes(1);
       const wanted = await held(first);
 

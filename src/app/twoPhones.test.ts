@@ -76,7 +76,7 @@ type Phone = ReturnType<typeof createPhone>;
 
 const saveOf = (phone: Phone, name: string) => phone.races[name] as Save;
 
-/** A home of its own, as the save finds it. */
+/** Gives the save a home of its own, and resolves to its device. */
 async function prepare(phone: Phone, name: string): Promise<number> {
   const { device, others = [], begin } = saveOf(phone, name);
   globalThis.fetch = nodeFetch as typeof fetch;
@@ -90,12 +90,12 @@ async function prepare(phone: Phone, name: string): Promise<number> {
   return id;
 }
 
-/** The app does so by itself. */
+/** On a real phone, the app does so by itself. */
 const mendAll = () => finish(Promise.all(phones.map(({ moveLostPlans }) => moveLostPlans())));
 
 const endings = new Map<string, unknown>();
 
-/** What some saves leave, one after the other. */
+/** Resolves to what the cloud holds after some saves, one after the other. */
 async function endOf(phone: Phone, name: string, saves: readonly boolean[]): Promise<unknown> {
   const about = [name, ...saves].join();
   if (!endings.has(about)) {

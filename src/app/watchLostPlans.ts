@@ -3,13 +3,14 @@ import { store } from "@/cloud/store";
 import { getCity } from "@/store/selectors";
 import { readyAccount } from "./readyAccount";
 
-/** The phone on which a city is deleted, or a plan saved, has this long to end that, in ms. */
+/** The phone that deletes a city, or saves a plan, has this time to finish first, in ms. */
 const HEAD_START = 60_000;
 const LONGEST_PAUSE = 24 * 60 * HEAD_START;
 
 /**
- * A city may be deleted while plans follow its sun, or be saved for it: they move to the home's present one. That is
- * done at once when the home gets known or the network returns, and later when another phone seems to have left it.
+ * Moves plans whose city is gone to the home's present city: a city may be deleted while plans follow its sun, or are
+ * being saved for it. Looks at once when the home gets known or the network returns. Otherwise it waits, because
+ * another phone may be doing so.
  */
 export function watchLostPlans(): () => void {
   let last: readonly unknown[] = [];

@@ -3,7 +3,7 @@ import type { RootState } from "@/store/state";
 import type { HttpRequest } from "./http";
 import { isOfServer } from "./secureAddress";
 
-/** These name the account as a sign-in does, but need its session. */
+/** The bodies of these actions name the account as a sign-in does, but need its session. */
 const SESSION_ACTIONS = [
   "destroy",
   "update_username",
@@ -22,7 +22,7 @@ function needsSession(body: unknown): boolean {
   return Boolean(newPassword) || SESSION_ACTIONS.includes(String(action));
 }
 
-/** How calls name their session; nothing while there is none. */
+/** The `Authorization` header of the session in use; `undefined` without a session. */
 export const bearerOf = ({ user }: RootState) => (user.s2_token ? `Bearer ${user.s2_token}` : undefined);
 
 /** Shows the session token to the chosen server and to nobody else. A request may name a session of its own. */

@@ -10,7 +10,7 @@ export function appendVersion(service: "velta" | "qelt", operation: string): str
   return version ? `${version}/` : "";
 }
 
-/** Calls a service of the chosen server. Never rejects, also when the phone can't say which server that is. */
+/** Calls a service of the chosen server. Never rejects, even when the phone can't say which server that is. */
 export async function callService<T>(
   service: "velta" | "qelt",
   operation: string,

@@ -22,7 +22,7 @@ export interface SocialCredentials {
   tokenIssuer: "google" | "apple" | "apple-signin";
 }
 
-/** The phone's own store failed, for a moment as a rule: the credentials may be there. */
+/** The phone's secure storage can't be read, mostly for a moment: the credentials may be there. */
 export const KEYCHAIN_FAILURE = "Keychain couldn't be accessed! in Kyvo";
 
 interface MissingCredentials {
@@ -44,8 +44,8 @@ const CHANGE_ENTRY = "change";
 const FIRST_RUN_KEY = "onlyOnce";
 
 /**
- * Credentials span several entries, which are read, written and removed in order: a slow sign-in would otherwise outlive a
- * sign-out.
+ * Credentials span several entries, which are read, written and removed in order: a slow sign-in would otherwise
+ * outlive a sign-out.
  */
 const inAccountTurn = <T>(work: () => Promise<T>) => inTurn("account", work);
 
@@ -77,7 +77,7 @@ export async function getSecureStorage(service: string): Promise<SecureEntry | f
 export const setSecureSorage = (username: string, password: string, service: string) =>
   secureStorage.set(service, { username, password });
 
-/** A store that can't be read has no value to give: its error must never pass for a token. */
+/** Also resolves to `undefined` when the storage can't be read: its error must never pass for a token. */
 export async function getSecureKey(service: string): Promise<string | undefined> {
   const entry = await getSecureStorage(service);
   return entry && "password" in entry ? entry.password : undefined;
@@ -109,7 +109,9 @@ export const setUserCredentials = (login: string, password?: string, token?: str
     await deleteSecureKey(CHANGE_ENTRY);
   });
 
-/** Keeps the address by which the cloud knows the account now, unless this phone has changed it itself since. */
+/**
+ * Replaces the account's stored address, unless this phone has changed it since. Resolves to whether it was replaced.
+ */
 export const replaceLogin = (before: string, login: string) =>
   inAccountTurn(async (): Promise<boolean> => {
     const server = await getServer();
@@ -119,7 +121,10 @@ export const replaceLogin = (before: string, login: string) =>
     return true;
   }).catch(() => false);
 
-/** A login and a password that the cloud was asked to take, and may have taken: until that is known, both are kept. */
+/**
+ * A new login or password that the cloud was asked to take, and may have taken. Until that is known, the old
+ * credentials are kept, too.
+ */
 export interface OpenChange {
   what: "password" | "login";
   login: string;
@@ -140,7 +145,7 @@ export const setOpenChange = (change: OpenChange | undefined) =>
   );
 
 /**
- * Keeps a provider's identity for the next sign-in, alone: what an earlier sign-in left behind would be
+ * Keeps a provider's identity for the next sign-in, and deletes the credentials of earlier ones, which would be
  * preferred to it.
  */
 export const setSocialCredentials = (provider: SocialProvider, text: string) =>
@@ -193,15 +198,15 @@ async function readAccount(store: AppStore, hasSignedOut: () => boolean): Promis
     return { error: "newly installed" };
   }
   const token = (await secureStorage.get(SESSION_ENTRY))?.password;
-  // A session that the store has already is never older.
+  // The session in the store, if any, is at least as new.
   const isNews = !hasSignedOut() && !store.getState().user.s2_token;
   if (token && isNews) store.dispatch(plainAction("directToken", { s2_token: token }));
   return readCredentials(token);
 }
 
 /**
- * Reads who signed in last, and gives the store the session token that the next requests carry. An iPhone that wasn't
- * unlocked since its start gives nothing away, be it in the keychain or not.
+ * Reads who signed in last, and puts the session token into the store for the next requests. An iPhone that wasn't
+ * unlocked since its start refuses to read anything, in the keychain or not.
  */
 export function getUserCredentials(store: AppStore): Promise<UserCredentials> {
   const hasSignedOut = watchSignOut();

@@ -24,7 +24,7 @@ export interface HttpOutcome<T> {
 
 type Interceptor = (request: HttpRequest) => Promise<HttpRequest>;
 
-/** Answers whether a call that was refused for its session is worth another try. */
+/** Tries to renew the session for which a call was refused. "renewed": the call is worth another try. */
 type Recovery = (refused: HttpRequest) => Promise<"renewed" | "refused" | "unreachable">;
 
 export const REQUEST_TIMEOUT = 30_000;
@@ -35,15 +35,15 @@ let intercept: Interceptor = async (request) => request;
 let recover: Recovery = async () => "refused";
 
 /**
- * Throws on what is no answer of the cloud. JSON that has broken off is none: what it leaves out may be what the user has
- * just saved. Nor is a page that reports success, as a filter shows it, a hotel's network or a server under repair.
+ * Throws on a body that isn't the cloud's, or isn't whole. Broken-off JSON may lack what the user has just saved, and
+ * filters, hotel networks and servers under repair show pages that report success.
  */
 function parseBody(text: string, isSuccess: boolean): unknown {
   try {
     return JSON.parse(text);
   } catch (error) {
-    const isOfNobody = isSuccess ? /^\s*[[{"<]/ : /^\s*[[{"]/;
-    if (isOfNobody.test(text)) throw error;
+    const foreignText = isSuccess ? /^\s*[[{"<]/ : /^\s*[[{"]/;
+    if (foreignText.test(text)) throw error;
     return text;
   }
 }
@@ -74,7 +74,7 @@ async function exchange<T>(
 async function attempt<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
   const controller = new AbortController();
   let timedOut = false;
-  // Also once the user has left the app: a gate would else open when the network comes back.
+  // This alarm also rings once the user has left the app: a gate would otherwise open when the network comes back.
   const turnOff =
     request.timeoutMs &&
     callActivity.alarm(request.timeoutMs, () => {
@@ -91,8 +91,8 @@ async function attempt<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
 }
 
 /**
- * A request of a session that ends has no answer: what waits for it would else go on in the home of whoever signs in
- * next.
+ * Drops the answer when the session ends meanwhile: whoever waits for it would otherwise go on in the home of the next
+ * user.
  */
 async function attemptInSession<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
   const outcome = attempt<T>(request);
@@ -105,7 +105,7 @@ async function send<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
     const hasSignedOut = watchSignOut();
     const complete = await intercept(request);
     const outcome = await attemptInSession<T>(complete);
-    // A request that names a session of its own means no other.
+    // A request that names a session of its own must not be repeated in another.
     if (outcome.answer?.status !== 401 || request.headers?.Authorization) return outcome;
     const refusedAt = Date.now();
     const recovery = await recover(complete);

@@ -23,17 +23,17 @@ interface Outcome {
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 60_000;
 
-/** A cloud that hasn't answered by now counts as silent. */
+/** A cloud that takes longer to answer counts as silent. */
 const PATIENCE = 5000;
 
-/** Devices whose gateways take longer are shown with those that were known before. */
+/** When the gateways take longer to read, the devices are shown with the gateways that were known before. */
 const GATEWAYS_PATIENCE = 300;
 
 /** The load that is on its way, and the one that starts after it. */
 let running: Promise<Outcome> | undefined;
 let next: Promise<Outcome> | undefined;
 let isSilent = false;
-/** Loads are numbered: what becomes of an older one says nothing any more. */
+/** Loads are numbered: the failure of an older one no longer counts. */
 let lastStarted = 0;
 /** When the home that is shown was asked for. */
 let shownAt: Moment | undefined;
@@ -45,7 +45,10 @@ let pause = FIRST_PAUSE;
 let retry: ReturnType<typeof setTimeout> | undefined;
 const loading = createSignal();
 
-/** What devices report isn't understood without their gateways: it is kept until these are known. */
+/**
+ * Reads devices and gateways. Without the gateways nobody knows which device a report is about: reports are kept until
+ * then.
+ */
 async function readHome(hasSignedOut: () => boolean): Promise<Outcome> {
   const { dispatch, getState } = appStore();
   await prepareReading();
@@ -55,7 +58,8 @@ async function readHome(hasSignedOut: () => boolean): Promise<Outcome> {
   if (!succeeded(result) || hasSignedOut()) return { errCode: codeOf(result) };
   const content = result.res?.data?.content;
   if (!Array.isArray(content)) return { errCode: -1 };
-  // It is the home of whom the phone has stored. Nothing else has to be asked for him to hear who rings.
+  // The cloud has answered the stored user's session, so he is signed in at once: he hears who rings without further
+  // requests.
   const isEntered = await enterStored();
   await typesKnown;
 
@@ -74,7 +78,7 @@ async function readHome(hasSignedOut: () => boolean): Promise<Outcome> {
   return { errCode: gateways && isEntered ? 200 : -1 };
 }
 
-/** Whatever the cloud has sent, the next load must find its turn. */
+/** Data that can't be read must not hold up the next load. */
 function fail(error: unknown): Outcome {
   LOG.error("The home could not be read", error);
   return { errCode: -1 };
@@ -90,7 +94,7 @@ async function load(number: number, hasSignedOut: () => boolean): Promise<Outcom
   clearTimeout(retry);
   dispatch(plainAction("OBJECTS::RELOAD", { status: true }));
   if (!appState().user.loggedIn) {
-    // The devices are being read by now: what they report from here on must be heard.
+    // The devices are about to be read: what they report from here on must be heard.
     startWs();
     checkUserIsGranted().catch(() => undefined);
   }
@@ -144,7 +148,7 @@ export function getObjects(): Promise<Outcome> {
   return next;
 }
 
-/** Begins a start: the home is shown once the map of types is known. Resolves when it has been loaded. */
+/** The first load after a start: the home is shown once the map of types is known. Resolves when it has been loaded. */
 export function loadFirst(types: Promise<unknown>): Promise<void> {
   typesKnown = types;
   const loaded = loading.next();

@@ -11,13 +11,13 @@ interface Notifications {
   sections: NotificationSection[];
 }
 
-/** Explains them with the names that the home's devices have now. */
+/** Explains notifications with the present names of the home's devices. */
 export function explainNotifications(list: ServerNotification[], home: RootState): Notifications {
   const unknown = home.objects.isKnown ? undefined : "";
   return Normalise.normaliseNotifications(list, (id) => getObjectById(home, id)?.name ?? unknown);
 }
 
-/** What the server has notified the user of so far. */
+/** What the cloud has notified the user of so far. */
 export async function getNotifications(): Promise<{ errCode: number; data?: Notifications }> {
   const result = await objectService.get<ListBody<ServerNotification>>("notifications");
   const list = resourcesOf(result);

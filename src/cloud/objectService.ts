@@ -100,7 +100,7 @@ export async function removeMultiple(list: object[], key: ResourcePath = "object
 
 export async function search<T>(field: "byName" | "byUses", value: AnyId): Promise<ServiceResult<T>> {
   const query = `?${field}=${encodeURIComponent(value)}&all`;
-  // What users ask for mostly begins with a search.
+  // Most of what users ask for begins with a search, which may take no longer than a command.
   return toResult(await send<T>("GET", "my/search", query, { timeoutMs: COMMAND_TIMEOUT }));
 }
 

@@ -13,7 +13,7 @@ interface RatingSchedule {
   [field: string]: unknown;
 }
 
-/** Nothing when the read failed, which is not the same as an account without preferences. */
+/** Resolves to `undefined` when the reading failed, which is not the same as an account without preferences. */
 export async function readPreferences(): Promise<PreferenceMap | undefined> {
   const list = resourcesOf(await objectService.get<ListBody<UserPreference>>("preferences"));
   if (!list) return undefined;
@@ -33,13 +33,15 @@ export async function getPreference(section: string, name: string): Promise<stri
 export const updatePreference = (list: UserPreference[]) =>
   objectService.update("preferences", undefined, list);
 
-/** Creates a preference or changes it; `change` makes the new value from the present one, or none to leave it. */
+/**
+ * Creates a preference or changes it. `change` returns the new value for the present one, or `undefined` to leave it.
+ */
 async function writeUserPreference(
   name: string,
   change: (present: string | undefined) => string | undefined,
 ): Promise<boolean> {
   const preferences = await readPreferences();
-  // Whether it exists isn't known then: creating it could make a second one.
+  // Nobody knows then whether the preference exists: creating it could make a second one.
   if (!preferences) return false;
   const present = preferences.User?.[name];
   const value = change(present);
@@ -65,7 +67,7 @@ export const deleteUserDefinedPreferences = ({ section, name }: Omit<UserPrefere
 export const getGoogleHomePin = () => getPreference("User", "google_pin");
 export const updateGoogleHomePin = (pin: string) => setUserDefinedPreferences("google_pin", pin);
 
-/** Nothing when the text can't be read. */
+/** Returns `undefined` when the text can't be read. */
 function parseSchedule(text: string | undefined): RatingSchedule | undefined {
   try {
     const schedule: unknown = JSON.parse(text || "{}");

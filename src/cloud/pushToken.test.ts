@@ -80,7 +80,7 @@ const signIn = () => Api.login(DEMO.login, DEMO.password);
 const replaceToken = async () => {
   token += 1;
 };
-/** The phone knows its session, and returns to it. */
+/** The phone still has its session, and goes on in it. */
 const failToSignIn = async () => {
   await cloud.next({ method: "POST", path: "login", drop: true });
   await signIn();

@@ -6,17 +6,17 @@ import { setNotificationPushToken } from "@/store/actions";
 import { appStore } from "@/store/appStore";
 import { inTurn, orAfter } from "@/timing";
 
-/** Kept on the phone: the push token that the account in use was told, or one of these. */
+/** Kept on the phone: the push token that the account in use was told, or one of the two marks below. */
 const ENTRY = "pushToken";
-/** An account may know the present one: its sign-in is still to be answered. */
+/** A sign-in with the present token is unanswered: its account may know the token. */
 const TELLING = "telling";
-/** An account that has left knows the present one, which has to die. */
+/** An account that has left this phone knows the present token, which has to be deleted. */
 const OWED = "owed";
 
 /** No sign-in waits longer for the push service. */
 const PATIENCE = 5000;
 
-/** Answers what is kept from then on. */
+/** Resolves to what is kept after the change. */
 const changeEntry = (change: (entry: string | null) => string | null) =>
   inTurn(ENTRY, async () => {
     const before = await storage.get(ENTRY);
@@ -27,14 +27,14 @@ const changeEntry = (change: (entry: string | null) => string | null) =>
 const readEntry = () => changeEntry((entry) => entry);
 
 /**
- * Takes the token from an account that has left. Where the push service can't be reached, the next chance counts. Answers
- * whether no such account has it any more.
+ * Deletes the push token if an account that has left still knows it. When the push service can't be reached, the next
+ * call tries again. Resolves to whether no such account knows the token any more.
  */
 export const payOwedToken = (): Promise<boolean> =>
   inTurn("death of a push token", async () => {
     if ((await readEntry()) !== OWED) return true;
     await push.deleteToken();
-    // An iPhone has shown by itself what has come since.
+    // Removes the messages that an iPhone has shown by itself in the meantime.
     await notifications.cancelAll().catch(() => undefined);
     await changeEntry((entry) => (entry === OWED ? null : entry));
     return true;
@@ -43,13 +43,13 @@ export const payOwedToken = (): Promise<boolean> =>
     return false;
   });
 
-/** An account leaves this phone, and must not reach it any more. An iPhone would show its visitors by itself. */
+/** An account leaves this phone, and must not reach it any more: an iPhone would show its visitors by itself. */
 export async function giveUpToken(): Promise<void> {
   await changeEntry((entry) => entry && OWED).catch(() => undefined);
   await payOwedToken();
 }
 
-/** The phone's push token, or nothing when the push service refuses. */
+/** Resolves to the phone's push token, or to `undefined` when the push service refuses. */
 export async function getFCMToken(): Promise<string | undefined> {
   let token: string | undefined;
   try {
@@ -68,9 +68,9 @@ async function prepareToken() {
 }
 
 /**
- * The token for an account that is being entered. What is owed is paid before: an account that was told a dead one hears
- * of no visitor, and one that has left would go on reaching whoever is told its own. Without any, the account is told later
- * (`findUntoldToken`).
+ * The token for an account that is signing in. If an account that has left still knows the token, it is replaced first:
+ * that account would otherwise go on reaching the phone, or the new one would be told a token that is about to die. If
+ * there is no token yet, `findUntoldToken` finds it later.
  */
 export const getTokenToTell = () => orAfter(PATIENCE, prepareToken());
 

@@ -1,6 +1,6 @@
 import type { ListBody, RecordId } from "@/records/types";
 
-/** What every cloud call resolves with. Calls never throw at a screen. */
+/** What every cloud call resolves to. Calls never throw at a screen. */
 export interface RestResult<T = unknown> {
   /** 200 on success, the HTTP status of an error answer, -1 without answer, 504 for an account request that timed out. */
   errCode: number;
@@ -17,10 +17,9 @@ export interface HttpAnswer<T = unknown> {
   data: T;
 }
 
-/** A success status other than 200 is no success, and says nothing else. */
+/** `false` stands for a success status other than 200, which counts as a failure. */
 export type ServiceResult<T = unknown> = RestResult<HttpAnswer<T>> | false;
 
-/** Whether a cloud call did what it was asked. Any success status but 200 comes as false and is none. */
 export function succeeded<R extends { errCode: number }>(
   result: R | false | undefined,
 ): result is R & { errCode: 200 } {
@@ -32,22 +31,25 @@ export function codeOf(result: { errCode: number } | false | undefined): number 
   return result ? result.errCode : -1;
 }
 
-/** Whether no answer came, or something on the way gave one in the service's place: what was asked for may be done. */
+/** Whether no answer came, or only something on the way answered: the request may have been carried out. */
 export const isAnswerLost = (result: Parameters<typeof codeOf>[0]) => [-1, 502, 504].includes(codeOf(result));
 
-/** For what may be sent twice: asks again where the answer got lost on its way. */
+/** Sends a second time when the answer got lost. Only for requests that may arrive twice. */
 export async function repeatLost<R extends { errCode: number } | false>(send: () => Promise<R>): Promise<R> {
   const result = await send();
   return isAnswerLost(result) ? send() : result;
 }
 
-/** As `isAnswerLost`, and where the service itself has failed: for what must neither be done twice nor called undone. */
+/**
+ * Whether the request may have been carried out: its answer got lost, or the service itself has failed. Such a request
+ * must neither be repeated nor called undone.
+ */
 export function isUnclear(result: { errCode: number } | false | undefined): boolean {
   const errCode = codeOf(result);
   return errCode === -1 || errCode >= 500;
 }
 
-/** The entries of a list that can be read; nothing when the call failed or something else has answered. */
+/** The readable entries of a list; `undefined` when the call failed or something else has answered. */
 export function resourcesOf<T>(result: ServiceResult<ListBody<T>>): T[] | undefined {
   const content: unknown = succeeded(result) ? result.res?.data?.content : undefined;
   if (!Array.isArray(content)) return undefined;

@@ -15,9 +15,9 @@ export async function isOfServer(address: string): Promise<boolean> {
 }
 
 /**
- * Android can't be told which servers testers will choose, so it lets all plain HTTP through. The app uses it for the
- * chosen server alone: anywhere else whoever stands on the way could read and change what is sent. Browsers judge for
- * themselves.
+ * Android can't be told which servers testers will choose, so it lets all plain HTTP through. The app uses plain HTTP
+ * only for the chosen server: anywhere else, somebody on the way could read and change what is sent. Browsers have
+ * rules of their own.
  */
 export async function secureAddress(address: string): Promise<string> {
   const isPlain = pageOrigin === undefined && /^http:/i.test(address);

@@ -21,21 +21,24 @@ function entryWith(
   };
 }
 
-/** Answers whether the user is signed in now. */
+/** Resolves to whether the user is signed in now. */
 async function chooseWith(...identity: Parameters<typeof entryWith>): Promise<boolean> {
   const { errCode } = await choose((hasSignedOut) => signIn(hasSignedOut, entryWith(...identity)));
   if (errCode === 200) await fillUserInfos();
   return errCode === 200;
 }
 
-/** Answers whether the user is signed in now. Rejects only when the phone lacks Google's services. */
+/** Resolves to whether the user is signed in now. Rejects only when the phone lacks Google's services. */
 export async function createAccountWithGoogle(): Promise<boolean> {
   const hasSignedOut = watchSignOut();
   const token = await getGoogleToken(true);
   return token !== undefined && !hasSignedOut() && chooseWith("google", token, "google", token);
 }
 
-/** Signs in with a fresh token of the phone's Google user. Nothing when it has none; rejects when Google can't say. */
+/**
+ * Signs in with a fresh token of the phone's Google user. Resolves to `undefined` when the phone has none, and rejects
+ * when Google can't say.
+ */
 export async function signInWithFreshToken(hasSignedOut: () => boolean): Promise<SignInResult | undefined> {
   const token = await getGoogleToken(false);
   return token ? signIn(hasSignedOut, entryWith("google", token, "google", token)) : undefined;
@@ -50,7 +53,7 @@ export async function logWithApple(): Promise<SocialToken | false> {
   return isSignedIn && { tokenValue, tokenIssuer: "apple" };
 }
 
-/** Takes the id token that Apple's web page gave; false when the cloud refuses it. */
+/** Signs in with the id token that Apple's web page gave; `false` when the cloud refuses it. */
 export async function logWithAppleOnAndroid(token?: string | null): Promise<SocialToken | false> {
   if (!token) return false;
   const issuer = audienceOf(token) === APPLICATION_ID ? "apple" : "apple-signin";

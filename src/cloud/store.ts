@@ -9,6 +9,6 @@ import { objectsiMiddleware } from "./middlewares/objectsiMiddleware";
 export const createAppStore = (): AppStore =>
   createStore(rootReducer, applyMiddleware(apiMiddleware, objectsiMiddleware, notificationMiddleware));
 
-/** The one store of the app. It lives in memory only. What isn't part of the start reaches it by `appStore()`. */
+/** The one store of the app, kept only in memory. Code that doesn't belong to the start reaches it by `appStore()`. */
 export const store = createAppStore();
 injectStore(store);

@@ -1,6 +1,6 @@
 import { findEntry } from "./findEntry";
 
-/** Status value to picture: a file name of the app's own pictures, or a file reference of the server. */
+/** Status value to picture: a file name of the app's own pictures, or a file reference of the cloud. */
 type IconSet = Record<string, string>;
 
 interface ServerApplication {
@@ -269,7 +269,7 @@ export const iconSets: Readonly<Record<string, IconSet>> = {
 export const pictureOf = (setName: string, value: unknown): string | undefined =>
   findEntry(findEntry(iconSets, setName) ?? {}, String(value));
 
-/** From the set of the record's type when there is one, else from the set that the record names. */
+/** Takes the set of the record's type if there is one, and otherwise the set that the record names. */
 export function findStatusImage(
   typeName: string | undefined,
   { status, iconSet }: { status: string; iconSet: string },

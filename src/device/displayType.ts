@@ -7,7 +7,7 @@ const applicationTypes: Record<string, string> = {
   Thermostat: "Thermostat",
 };
 
-/** The type under which a device is shown, which may differ from the one that the server stores. */
+/** The type under which a device is shown, which may differ from the one that the cloud stores. */
 export function getTypeNameMapped(
   { widgetReferenceDatas, objectDatas, statuses }: ObjectView,
   getObjectMapped: (typeName: string) => string,

@@ -19,16 +19,16 @@ export interface DeviceKind<Pages extends LatePages = LatePages> {
   card?: Widget;
   /** Covers the card of a device that is out of reach, in place of the layer that all others have. */
   disconnectedLayer?: Widget;
-  /** The page of its details; without one the card stands there alone. */
+  /** The page of its details. Without one, the details show only the card. */
   page?: Pages["details"];
-  /** The cloud's word that it is out of reach doesn't veil its page. */
+  /** Its page isn't veiled when the cloud says that the device is out of reach. */
   isUsableOffline?: true;
-  /** Its settings; without them there is the device's name. */
+  /** The page of its settings. Without one, only the device's name is shown there. */
   settings?: Pages["settings"];
   tasks?: TaskPlan;
-  /** What ends its heat when whatever drove it is deleted. All that can heat says so. */
+  /** What ends its heat when its driver is deleted. Every kind that can heat has to declare this. */
   heatEnds?: HeatEnds;
-  /** Above the dashboard, while something is wrong with one. */
+  /** Shown above the dashboard while something is wrong with such a device. */
   maintenanceCard?: MaintenanceCard;
   /** Shown over the lock screen while somebody rings. */
   fullscreenCall?: Pages["calls"];

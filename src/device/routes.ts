@@ -1,7 +1,7 @@
 import type { RecordId } from "@/records/types";
 import type { RouteName } from "@/shell/navigation/routes";
 
-/** What opens a page of a device. Which page that is, the type or the application's name says. */
+/** The params that open a device's page. The type, or the application's name, says which page that is. */
 export interface DeviceRoute {
   itemId?: RecordId;
   typeName?: string;
@@ -10,15 +10,15 @@ export interface DeviceRoute {
   [detail: string]: unknown;
 }
 
-/** What opens a device's settings. */
+/** The params that open a device's settings. */
 export interface SettingsRoute {
   itemId?: RecordId;
   typeName?: string;
-  /** Applications name their id here, and no type name. */
+  /** An application's id; it has no type name. */
   type?: string;
   unConnectedBleDevice?: boolean;
   bluetoothMac?: string;
-  /** One of their screens, where they are a navigator: see `Within`. */
+  /** A screen of the settings, if these are a navigator: see `Within`. */
   screen?: RouteName;
   params?: object;
 }

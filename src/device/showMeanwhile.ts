@@ -4,12 +4,12 @@ import { appState, appStore } from "@/store/appStore";
 import { getObjectRuntimeDatas } from "@/store/selectors";
 import type { RuntimeDatas } from "@/store/state";
 
-/** What of a device is saved by itself. */
+/** The parts of a device that are saved one by one. */
 type Part = `savedDay ${number}` | `setpoint_${string}`;
 
 /**
- * Shows a change while it is being saved: on a slow server users would else edit what was there before. One that fails
- * is no failure once a later one has taken its place.
+ * Shows a change while it is being saved: on a slow network users would otherwise edit the old value. Resolves to
+ * whether it was saved, or a later change has taken its place.
  */
 export async function showMeanwhile(id: RecordId, part: Part, value: unknown, saving: Promise<boolean>) {
   const { dispatch } = appStore();
@@ -20,6 +20,6 @@ export async function showMeanwhile(id: RecordId, part: Part, value: unknown, sa
   return isTaken || !isLatest;
 }
 
-/** What is being saved of a device by its runtime data, or else what its record has. */
+/** The value that is being saved, or otherwise the stored one. */
 export const shownMeanwhile = <T>(saved: RuntimeDatas | undefined, part: Part, stored: T): T =>
   (saved?.[part] as T | undefined) ?? stored;

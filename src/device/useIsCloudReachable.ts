@@ -1,8 +1,8 @@
 import { useAppSelector } from "@/store/hooks";
 
 /**
- * Whether commands can leave the phone. They can while only the event channel is down: the cloud is out of reach once it
- * has left a load without an answer, too.
+ * Whether commands can reach the cloud. They still can when only the event channel is down: the cloud counts as out of
+ * reach once a load of the home has failed, too.
  */
 export function useIsCloudReachable(): boolean {
   return useAppSelector(

@@ -28,9 +28,9 @@ function useCommands(itemId: RecordId) {
   const dispatch = useAppDispatch();
   return useMemo(
     () => ({
-      /** Answers whether the cloud took the name. */
+      /** Resolves to whether the cloud took the name. */
       rename: (newName: string) => renameDevice(itemId, newName),
-      /** Counts as the device's own report. What a command will bring shows by `expected` of `commandOf`. */
+      /** Counts as the device's own report. To show what a command will bring, use `expected` of `commandOf`. */
       updateStatus: (statusName: string, value: StatusDictionary[string], recordId?: AnyId) => {
         dispatch(actions.updateStatus(recordId ?? itemId, statusName, value));
       },

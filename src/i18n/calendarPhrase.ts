@@ -9,7 +9,7 @@ const WEEK = 7;
 
 /**
  * A time as people say it: "yesterday at 14:07". Beyond a week it becomes a date, written as `farPattern` where one
- * is given. Empty for what is no time.
+ * is given. Returns an empty text for an invalid time.
  */
 export function calendarPhrase(time: string | number | Date, language: string, farPattern?: string): string {
   const date = new Date(time);

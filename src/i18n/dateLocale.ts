@@ -3,7 +3,7 @@ import { enGB } from "date-fns/locale/en-GB";
 
 const locales: Record<string, Locale | undefined> = {};
 
-/** Each language's own way with dates comes with its texts. */
+/** Called when a language's texts arrive, which bring along how it writes dates. */
 export function learnDates(language: string, locale: Locale | undefined) {
   locales[language] = locale;
 }

@@ -9,7 +9,7 @@ export function mergeTexts({ tables }: LanguageTexts): Record<string, TextTable>
   return merged;
 }
 
-/** French sets a space before these marks. A line must not end there, and the next one open with a lone "?". */
+/** French has a space before these marks. A line must not break there: the next one would begin with a lone "?". */
 export function keepMarksWithWords(table: TextTable = {}): TextTable {
   const texts = Object.entries(table).map(([key, text]) => [key, text.replace(/ (?=[?!:;»])/g, "\u00a0")]);
   return Object.fromEntries(texts);

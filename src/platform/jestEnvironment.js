@@ -1,7 +1,7 @@
 const { testEnvironment } = require("jest-expo/android/jest-preset");
 const Environment = require(testEnvironment);
 
-/** A phone that is switched off after its tests: what still waits there would keep the process alive. */
+/** Clears all timers after the tests: those that still run would keep the process alive. */
 module.exports = class extends Environment {
   timers = new Set();
   isOff = false;

@@ -1,7 +1,7 @@
-/** Stand-ins for what a unit test has no phone for: everything works, is allowed and stays silent. */
+/** Stand-ins for a phone's facilities in unit tests: everything works, is allowed and stays silent. */
 const off = () => undefined;
 
-// Whoever waits for a text waits for as long as a busy machine takes. The library itself would load all of React Native.
+// A busy machine may take long to draw what a test waits for. The library's own entry would load all of React Native.
 require("@testing-library/react-native/build/config").configure({ asyncUtilTimeout: 30_000 });
 
 jest.mock("@react-native-async-storage/async-storage", () =>

@@ -1,2 +1,2 @@
-/** What the board of a gate reports that has to learn its way. */
+/** The fault that a gate's board reports while the gate has to learn its way. */
 export const AUTO_LEARN_NEEDED = "70";

@@ -6,14 +6,14 @@ export function readDelay(text: string): string {
   return UNITS.map((unit) => new RegExp(`(\\d+)${unit}`).exec(text)?.[1] ?? "0").join(":");
 }
 
-/** "01:00:30" as "+1h30s", or nothing when all wheels stand at zero. */
+/** "01:00:30" as "+1h30s", or `undefined` when all wheels stand at zero. */
 export function writeDelay(time: string): string | undefined {
   const parts = time.split(":").map(Number);
   const delay = UNITS.map((unit, index) => (parts[index] ? `${parts[index]}${unit}` : "")).join("");
   return delay ? `+${delay}` : undefined;
 }
 
-/** When a delay ends that began at a moment; nothing for other times. */
+/** Returns when a delay ends that began at a moment, or `undefined` for other times. */
 export function endOfDelay(text: string, began: number): number | undefined {
   if (!text.startsWith("+")) return undefined;
   const [hours = 0, minutes = 0, seconds = 0] = readDelay(text).split(":").map(Number);

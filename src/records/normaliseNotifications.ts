@@ -3,7 +3,7 @@ import { isValid } from "date-fns/isValid";
 import { i18n } from "@/i18n";
 import type { NotificationEntry, NotificationSection, ServerNotification } from "./types";
 
-/** The name of a device that the account still has; empty while nobody knows which it has. */
+/** Returns `undefined` for a device that the account no longer has, and an empty text while that isn't known. */
 type NameOfDevice = (id: string) => string | undefined;
 
 function dayOf({ time }: ServerNotification): string {

@@ -24,16 +24,16 @@ type Table = Record<string, Reference>;
 
 const GROUP_TYPE = "Composite";
 const DEVICE_PATH = "event/io/kavela/";
-/** A gate's fault, and the app's mark that its user has put it away. That counts until the board raises it anew. */
+/** A gate's fault, and the mark that the user has put it away, which counts until the board reports the fault anew. */
 const RAN_TOO_LONG = "notoConnect";
 export const RAN_TOO_LONG_SEEN = "__user_notoConnect_seen";
 const hiddenTypes = new Set(AppConfig.HIDDEN_OBJECTS);
 
-/** What was put away on one phone is so on all. */
+/** A fault that was put away on one phone is put away on all. */
 export const putAwaySeen = (reports: StatusDictionary): StatusDictionary =>
   RAN_TOO_LONG_SEEN in reports ? { [RAN_TOO_LONG]: "", ...reports } : reports;
 
-/** Enters a reference in its table and gives the id that stands for it. */
+/** Enters a reference in its table and returns the id that stands for it. */
 function enter(table: Table, reference: Reference): string {
   const id = idOfUri(reference.uri);
   table[id] = reference;
@@ -69,7 +69,7 @@ function toStored(source: ServerObject, id: RecordId, tables: Required<EntityTab
   if (gw?.uri) own.gw = enter(tables.gw, gw);
   if (categories) own.categories = categories.map((category) => enter(tables.categories, category));
   if (components) own.components = components.map((component) => enter(tables.components, component));
-  // An entry that can't be read costs its own picture.
+  // An entry that can't be read only costs its own picture.
   if (statusImages) own.statusImages = Array.isArray(statusImages) ? statusImages.filter(Boolean) : [];
   if (statuses) own.statuses = statuses.map(({ name }) => `${id}@${name}`);
 
@@ -139,7 +139,7 @@ function typeGroup(
   group.uniType = member.typeName || member.className || GROUP_TYPE;
 }
 
-/** Flattens the server's nested device records, and builds the indexes through which they are found. */
+/** Flattens the cloud's nested device records, and builds the indexes through which they are found. */
 export function normaliseObjectsVelta({
   datas,
   gateways,

@@ -1,5 +1,5 @@
 import type { StoredObject } from "./types";
 
-/** What a device reports now: nothing while it is out of reach, though its last report is known. */
+/** Returns what a device reports now, or `undefined` while it is out of reach: its last report may be outdated. */
 export const presentStatuses = (record?: StoredObject) =>
   record?.connected === false ? undefined : record?.statusDictionary;

@@ -1,6 +1,6 @@
 import type { RecordId } from "./types";
 
-/** The record id that a number or a text designates; nothing when it isn't a whole number. */
+/** Returns the record id that a number or a text designates, or `undefined` if it isn't a whole number. */
 export function toRecordId(id: unknown): RecordId | undefined {
   if (typeof id === "string" && /^\d+$/.test(id)) return toRecordId(Number(id));
   return typeof id === "number" && Number.isSafeInteger(id) && id >= 0 ? id : undefined;

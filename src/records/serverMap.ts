@@ -1,6 +1,6 @@
 /**
- * Maps whose keys come from the server inherit nothing: a device called "constructor" is then a name
- * like any other, and a name that isn't there gives nothing.
+ * Maps whose keys come from the cloud inherit nothing: a device called "constructor" is then a name like any other, and
+ * a name that isn't there is `undefined`.
  */
 export const emptyMap = <T>(): Record<string, T> => Object.create(null);
 

@@ -1,6 +1,6 @@
 import type { AnyId } from "./types";
 
-/** What the server keeps on a scheduler task, or on an application. */
+/** What the cloud keeps on a scheduler task, or on an application. */
 export interface SchedulerTaskDescription {
   date?: string;
   /** Only of tasks that follow the sun: their day numbers, joined by commas. */

@@ -68,7 +68,7 @@ interface ReverseDependencies {
 
 declare const place: unique symbol;
 
-/** A place in the order of all that the app asks and is told. It is no time: only `nextMoment` gives one. */
+/** A place in the order of all that the app asks and is told. It is not a time: only `nextMoment` returns one. */
 export interface Moment {
   readonly [place]: true;
 }
@@ -96,7 +96,7 @@ interface RecordFields {
   scriptActions?: unknown;
   /** When the app asked for it. */
   askedAt?: Moment;
-  /** On applications: the name of the server's definition. */
+  /** On applications: the name of the cloud's definition. */
   appName?: string;
   /** On gate boards that the cloud doesn't know yet, which are reached over Bluetooth. */
   unConnectedBleDevice?: boolean;
@@ -139,7 +139,7 @@ export type DeviceSetting = Readonly<
   | ["deviceData", "identities", string]
 >;
 
-/** Where the user's own infos keep it. */
+/** Where the user's own infos keep what the user chooses. */
 export type AccountSetting = readonly ["userName" | "googleHomePin"];
 
 /** A setting that shows what the user chose, until the cloud has taken or refused it. */
@@ -160,7 +160,7 @@ export interface StoredObject extends RecordFields {
   statusDictionary: StatusDictionary;
   /** By status; missing while nothing is on its way to the device. */
   wishes?: Record<string, Wish>;
-  /** Missing while none is on its way to the cloud. */
+  /** Missing while no setting is on its way to the cloud. */
   openSettings?: readonly OpenSetting[];
   statusesActiveImages?: string[];
   /** On groups: the effective type, that of the first member. */

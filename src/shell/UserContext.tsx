@@ -42,7 +42,7 @@ interface UserContextValue {
   changeLogin: (change: LoginChange) => Promise<RestResult | false>;
   getCredentials: () => ReturnType<typeof credentials.getUserCredentials>;
   askDeleteCode: () => Promise<ServiceResult>;
-  /** Nothing when the user has thought better of it in time. */
+  /** Resolves to `undefined` if the user has changed their mind in time. */
   deleteUserAccount: (
     code: { userCode: string },
     isWanted: () => boolean,
@@ -51,7 +51,7 @@ interface UserContextValue {
   askCode: () => Promise<RestResult>;
   addTesterOption: (option: string) => Promise<"ok">;
   removeTesterOption: (option: string) => Promise<void>;
-  /** Answers false when the cloud didn't take the consent; the flag is then what it was before. */
+  /** Resolves to false if the cloud didn't take the consent; `assInProgress` is then what it was before. */
   assAccess: (consent: boolean) => Promise<boolean>;
   updateGoogleHomePin: (pin: string) => Promise<boolean>;
 }

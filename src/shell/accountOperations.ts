@@ -53,7 +53,7 @@ export async function updateUserName(login: string, newName: string) {
   await changeSetup(setting, newName, async () => {
     const answers = await Promise.all([
       Api.updateName({ newName, login }).then(succeeded, () => false),
-      // It goes before the account's own name. Where there is none, this makes none.
+      // The preferred name is shown before the account's own. It is only changed here, not created.
       preferences.updatePreference([preferred]).then(succeeded),
     ]);
     return answers.every(Boolean);

@@ -15,15 +15,15 @@ function tell(device: RecordId, key: string) {
   if (name) showToast(i18n.t(key, { name }), { duration: READING_TIME });
 }
 
-/** For changes that were called unsaved, and stand in the end. */
+/** Tells the user that a change which was called unsaved is saved after all. */
 export const tellSaved = (device: RecordId) => tell(device, "SETTING_SAVED");
 
 interface Following {
-  /** Whether the page tells itself how the save has ended, as long as it is open. */
+  /** Whether the page is open, and tells the user itself how the save has ended. */
   tellsItself?: () => boolean;
 }
 
-/** Tells of a device's change that the server is slow to take, so that nobody has to wait for it, and how it ends. */
+/** Tells the user if the cloud is slow to take a device's change, and later how the save has ended. */
 export async function followSave(
   id: RecordId,
   saving: Promise<boolean>,

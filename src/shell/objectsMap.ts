@@ -4,12 +4,12 @@ import { type RestResult, succeeded } from "@/cloud/results";
 import { AppConfig } from "@/config/AppConfig";
 import { findEntry } from "@/config/findEntry";
 
-/** Tells under which application type the devices of a server type are shown. */
+/** Maps the cloud's types of devices to the types as which the app shows them. */
 export interface ObjectsMap {
   products?: Record<string, { mapTo?: string } | undefined>;
 }
 
-/** Serves until the server's own map is read. The "Nope_" rows match no type: those modules keep their own. */
+/** Used until the cloud's own map is read. The "Nope_" rows match no type: those modules keep their own. */
 export const fallbackObjectsMap: ObjectsMap = {
   products: {
     SwitchEzsp: { mapTo: "KavelaPlugIn" },
@@ -23,7 +23,7 @@ export const fallbackObjectsMap: ObjectsMap = {
   },
 };
 
-/** What can be read of the server's map. */
+/** Keeps what can be read of the cloud's map. */
 function toObjectsMap(body: unknown): ObjectsMap {
   const { products } = (body ?? {}) as { products?: unknown };
   const entries = Object.entries((products ?? {}) as Record<string, { mapTo?: unknown } | null>);
@@ -37,13 +37,13 @@ function toObjectsMap(body: unknown): ObjectsMap {
   };
 }
 
-/** The server's map of types; nothing when it can't be had. */
+/** Resolves to the cloud's map of types, or to `undefined` if it can't be read. */
 export async function readObjectsMap(): Promise<ObjectsMap | undefined> {
   const result = await getConfigFromServer();
   return succeeded(result) ? toObjectsMap(result.res) : undefined;
 }
 
-/** The server's map of types, read from the chosen server. Never rejects. */
+/** Reads the map of types from the server that the tester has chosen, or the usual one. Never rejects. */
 export async function getConfigFromServer(): Promise<RestResult<ObjectsMap> | false> {
   const server = (await getServer()) || AppConfig.SERVER_URL;
   const result = await Api.getExternalFile<ObjectsMap>(`${server}/download/distantConfig.json`);

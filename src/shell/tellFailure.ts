@@ -7,17 +7,17 @@ import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 
-/** What a cloud call answers that came to nothing. */
+/** The result of a cloud call that has failed. */
 export type Failure = Pick<RestResult, "errCode" | "errMsg">;
 
-/** Translation key that tells why a service did no work; nothing for an answer of its own. */
+/** Returns the translation key for a cloud that is out of reach or broken; `undefined` if the cloud gave a reason. */
 export function outageKey(errCode: number): string | undefined {
   if (errCode === -1) return "account:INTERNET_NOT_REACHABLE";
   if (errCode === 504) return "SERVER_TIME_OUT";
   return errCode >= 500 ? "LOGIN_ERROR_SERVER" : undefined;
 }
 
-/** Why something came to nothing, as far as the answer or the phone's network says it. */
+/** Returns why something has failed, as far as the cloud's answer or the phone's network tells. */
 export function failureText(result?: Failure | false): string {
   const { errMsg } = result || {};
   const messageKey = `account:${errMsg?.toUpperCase()}`;
@@ -50,5 +50,5 @@ const texts = { command: "COMMAND_FAILED", setting: "SETTING_FAILED", answer: "C
 export const tellDeviceFailure = (id: RecordId, missing: Trouble = "command") =>
   tellOfDevice(id, texts[missing]);
 
-/** Nobody knows whether the device has done what it was told. */
+/** Tells the user that nobody knows whether the device has done what it was told. */
 export const tellNoAnswer = (id: RecordId) => tellDeviceFailure(id, "answer");

@@ -4,10 +4,10 @@ import { orAfter } from "@/timing";
 import { useAppGlobal } from "./AppContext";
 import { type ObjectsMap, readObjectsMap } from "./objectsMap";
 
-/** How long the devices wait for the map of their types, in ms. They are shown by the one at hand then. */
+/** How long the devices wait for the cloud's map of types, in ms. After that, they are shown by the built-in map. */
 const MAP_PATIENCE = 2000;
 
-/** Answers whether the cloud's own map of types is known. */
+/** Resolves to whether the cloud's own map of types is known. */
 async function learnTypes(setObjectsMap: (map: ObjectsMap) => void): Promise<boolean> {
   const map = await readObjectsMap();
   if (map) setObjectsMap(map);

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from "react";
 
-/** Tells work that outlives the page or the dialog that began it whether that is still open. */
+/** Returns a function for work that outlives its page or dialog: it tells whether that is still open. */
 export function useIsOpen(): () => boolean {
   const isOpen = useRef(true);
   useEffect(() => {

@@ -17,9 +17,9 @@ export function useNotificationPermission() {
   }, [look]);
 
   return {
-    /** Not known at first. */
+    /** `undefined` at first. */
     isAllowed,
-    /** Asks the user, or leads to the phone's settings where the phone asks no more. */
+    /** Asks the user, or leads to the phone's settings if the phone no longer asks. */
     async request() {
       const answer = await permissions.request("notifications");
       if (!(await look()) && answer !== "denied") links.openAppSettings();

@@ -2,8 +2,8 @@ import { useRef, useState } from "react";
 import { useUpToDate } from "./useUpToDate";
 
 /**
- * What the cloud keeps beside the home, up to date as long as its page is open. The old stays until the new is there;
- * `read` answers nothing when it has failed.
+ * Reads what the cloud keeps beside the home, and keeps it up to date as long as its page is open. The old value stays
+ * until the new one is there. `read` resolves to `undefined` if it has failed.
  */
 export function useReading<T>(read: () => Promise<T | undefined>) {
   const [value, setValue] = useState<T>();

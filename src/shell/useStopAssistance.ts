@@ -1,7 +1,7 @@
 import { tellFailure } from "./tellFailure";
 import { useUser } from "./UserContext";
 
-/** Withdraws the customer service's access to the account. It stays open, and the user is told, when that fails. */
+/** Withdraws the customer service's access to the account. If that fails, the access stays, and the user is told. */
 export function useStopAssistance() {
   const { assAccess } = useUser();
   return async () => {

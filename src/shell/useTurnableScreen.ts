@@ -3,12 +3,12 @@ import { useCallback } from "react";
 import { orientation } from "@/platform/orientation";
 import { useRoom } from "@/platform/screen";
 
-/** The screen that has set the orientation last: the one that it covers is told only afterwards. */
+/** The screen that has set the orientation last. The screen beneath it is left later, and mustn't reset it. */
 let holder: object | undefined;
 
 /**
- * Lets the phone be turned while the screen is in front, or has it lie; all others stay upright. Answers whether it
- * lies.
+ * Lets the phone be turned while the screen is in front, or with `mustLie` shows the screen in landscape. All others
+ * stay upright. Returns whether the screen is in landscape.
  */
 export function useTurnableScreen(mustLie = false): boolean {
   useFocusEffect(
@@ -22,7 +22,7 @@ export function useTurnableScreen(mustLie = false): boolean {
       };
     }, [mustLie]),
   );
-  // React Native doesn't hear that an iPhone is turned if it was started out of sight, as by a ring.
+  // React Native doesn't hear that an iPhone is turned if the app was started in the background, as by a ring.
   const { width, height } = useRoom();
   return width > height;
 }

@@ -3,8 +3,8 @@ import { useCallback, useEffectEvent } from "react";
 import { useAppSelector } from "@/store/hooks";
 
 /**
- * Reads what a page shows beside the home: each time that the page comes to the front, for another `reason`, and with
- * the home itself, as when the app returns. An app may lie open for days, while other phones change what it shows.
+ * Reads what a page shows beside the home: whenever the page comes to the front, `reason` changes, or the home itself
+ * is read again, as when the app returns. An app may lie open for days, while other phones change what it shows.
  */
 export function useUpToDate(read: () => unknown, reason?: unknown) {
   const refreshes = useAppSelector(({ app }) => app.refreshes);

@@ -5,7 +5,7 @@ import type { AnyId, RecordId, StoredObject } from "@/records/types";
 /**
  * The device records by id. Copying a map of 1,000 ids for each status event costs a hundred times more than
  * copying a list, so the records stand in a list, and the places in it are shared by all versions that
- * hold the same ids. A table never changes: each change gives a new one.
+ * hold the same ids. A table never changes: each change returns a new one.
  */
 export class RecordTable {
   static readonly empty = new RecordTable([]);

@@ -155,7 +155,7 @@ export const updateRDependencies = (
 ) => action("OBJECT::UPDATE::RDEPENDENCY", { added, removed, dependencyId, dependencyType });
 export const updateRuntimeDatas = (itemId: AnyId, key: string, value: unknown) =>
   action("OBJECT::RUNTIME::DATAS", { itemId, key, value });
-/** What the user wants of a programme; nothing lets its tasks speak. */
+/** The user's wish for a programme's switch. With `undefined`, the switch shows what the programme's tasks say. */
 export const heaterSetIsActivated = (itemId: AnyId, value: boolean | undefined) =>
   updateRuntimeDatas(itemId, "programActivated", value);
 export const updateDefaultImage = (itemId: AnyId, value: unknown) =>

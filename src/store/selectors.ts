@@ -11,7 +11,7 @@ const NO_IDS: RecordId[] = [];
 const NO_RECORD = Object.freeze({}) as StoredObject;
 const NO_IMAGE: ImageSourcePropType = { uri: "data:," };
 
-/** What a selector composed last, by question: an answer that says the same must be the same list. */
+/** Keeps the last list for each question: screens would otherwise be redrawn for an equal list that is a new one. */
 function keepEqual<T>(isEqual: (a: T, b: T) => boolean) {
   const answers = new Map<string, T[]>();
   return (question: string, answer: T[]): T[] => {
@@ -34,10 +34,7 @@ export const getObjectByName = (state: RootState, name: string) =>
 export const getObjectByRealName = (state: RootState, realName: string) =>
   getObjectById(state, state.objects.objectsByRealName[realName]);
 
-/**
- * The record whose state a widget shows: for a group its first member, or the first that is connected when that one
- * isn't.
- */
+/** Returns the record whose state a widget shows: for a group its first member, unless only a later one is connected. */
 export function getWidgetReference(state: RootState, id: AnyId | undefined): StoredObject | undefined {
   const record = getObjectById(state, id);
   if (record?.typeName !== "composite") return record;

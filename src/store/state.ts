@@ -26,7 +26,7 @@ export interface UserState {
   access_token?: string;
   userName?: string;
   socialLoginEmail?: string;
-  /** Missing while none is on its way to the cloud. */
+  /** Missing while no setting is on its way to the cloud. */
   openSettings?: readonly OpenSetting[];
 }
 
@@ -62,7 +62,7 @@ export interface ObjectsState extends ObjectIndexes {
   pairing: { name: string; id: RecordId }[];
   maintenance: RecordId[];
   gatewaysById: GatewayMap;
-  /** The cloud has told what the home holds: one without devices is empty then. */
+  /** The cloud has told what the home holds. Before that, a home without devices needn't be empty. */
   isKnown: boolean;
 }
 
@@ -75,7 +75,7 @@ export interface AccountIdentity {
 export interface AppState {
   previousRoute: boolean;
   refreshNeeded: boolean;
-  /** How often what the app shows has been read afresh: it has come back to the front, or the network or the cloud has. */
+  /** Counts how often the app reads everything anew: when the app itself, the network or the cloud has come back. */
   refreshes: number;
   focusAddedProduct: boolean;
   simultaneaousPanResponder: unknown[];

@@ -1,10 +1,10 @@
 import { colors } from "./looks";
 
-/** Black, as the text elements are by themselves: a page shows one ink. */
+/** Black is also the text elements' default colour, so that a page has only one ink. */
 const { night, white, slate, black: ink } = colors;
 const paper = "#F6F6FB";
 const amber = "#FFAA0B";
-/** For texts, which amber leaves unreadable on white. */
+/** For texts: amber ones can't be read on white. */
 const darkAmber = "#A86100";
 const leaf = "#64A70A";
 

@@ -15,7 +15,7 @@ export const fontSizes = {
   display: 40,
 } as const;
 
-/** The colours that no palette changes. What has a meaning of its own, such as a failure, is in the palettes. */
+/** The colours that no palette changes. Colours with a meaning, such as a failure's, are in the palettes. */
 export const colors = {
   white: "#FFFFFF",
   black: "#000000",
@@ -31,11 +31,11 @@ export const colors = {
   greyMedium: "#999999",
   /** Lines between things. */
   greyLight: "#CCCCCC",
-  /** The ground of what is pressed. */
+  /** The background of pressed elements. */
   greyPale: "#DDDDDD",
   greyFaint: "#EEEEEE",
 
-  /** What is laid over pictures and pages, so that they step back. */
+  /** Laid over pictures and pages to darken them. */
   shadeLight: "#00000073",
   shade: "#00000099",
   /** On dark grounds. */

@@ -2,19 +2,19 @@
 let lead = 0;
 
 /**
- * Learns the cloud's time from an answer that has just come. It is dated to the second, and was written at some time since
- * it was asked for: what is known counts for as long as that may be so, or the time would jump back and forth.
+ * Learns the cloud's time from the date of an answer that has just come. That date is cut to the second, and the answer
+ * took time: the known lead stays as long as it fits both, because the time would otherwise jump back and forth.
  */
 export function noteCloudTime(date: string | undefined, askedAt: number) {
   const time = Date.parse(date ?? "");
   const least = time - Date.now();
   if (lead < least) lead = least;
-  // Where the answer was slow, the cloud isn't taken to be ahead of it: who rings would soon count as gone.
+  // A slow answer would allow a greater lead, but then a visitor who is ringing would soon count as gone.
   else if (lead > time + 1000 - askedAt) lead = least + 1000;
 }
 
-/** What time it was at home when the phone's own clock, which may be wrong, said this. */
+/** Converts a time of the phone's clock, which may be wrong, to the time at home. */
 export const timeAtHome = (phoneTime: number) => phoneTime + lead;
 
-/** The time at home, by which what the cloud has dated counts, and what it plans. */
+/** The time at home now. What the cloud dates or plans has to be compared with it. */
 export const cloudNow = () => timeAtHome(Date.now());

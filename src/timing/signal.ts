@@ -1,4 +1,4 @@
-/** A signal that others wait for. It may come again, for those who wait by then. */
+/** A signal that can come several times: each call of `next` waits for the next one. */
 export function createSignal() {
   let tell = () => {};
   let coming = Promise.resolve();

@@ -1,11 +1,11 @@
-/** Lets time pass. */
 export const pause = (milliseconds: number) =>
   new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 export class NoAnswer extends Error {}
 
 /**
- * Some drivers never answer: after a while, that is an answer as well. `wait` tells the time where timers may rest.
+ * Rejects with `NoAnswer` when the answer takes too long, because some drivers never answer. Where the phone may
+ * suspend timers, as in the background, `wait` tells the time.
  */
 export function within<T>(milliseconds: number, answer: Promise<T>, wait?: typeof pause): Promise<T> {
   return new Promise((resolve, reject) => {
@@ -16,7 +16,7 @@ export function within<T>(milliseconds: number, answer: Promise<T>, wait?: typeo
   });
 }
 
-/** What work comes to, or something else once it takes longer. The work itself goes on. */
+/** Resolves to the result of the work, or to `otherwise` when it takes longer. The work itself goes on. */
 export function orAfter<T, U = undefined>(
   milliseconds: number,
   work: Promise<T>,

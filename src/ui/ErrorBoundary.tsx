@@ -2,12 +2,12 @@ import { Component, type ReactNode } from "react";
 import { LOG } from "@/logger";
 
 interface ErrorBoundaryProps {
-  /** Stands where the children can't be drawn. */
+  /** Drawn in place of children that fail. */
   fallback?: ReactNode;
   children: ReactNode;
 }
 
-/** Keeps what can't be drawn from taking the page around it along. */
+/** Keeps a part that can't be drawn from taking the whole page down. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
   state = { hasFailed: false };
 

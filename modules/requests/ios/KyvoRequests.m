@@ -2,7 +2,7 @@
 
 /**
  * When a connection that was used before breaks, iOS may send the request once more by itself, though the cloud may have
- * carried it out: a second impulse turns a gate back. What is read from a stream can't be sent again.
+ * carried it out: a second impulse turns a gate back. A body that is read from a stream can't be sent again.
  */
 @interface KyvoRequests : NSObject
 @end
@@ -18,7 +18,7 @@
     }
     NSMutableURLRequest *sentOnce = [request mutableCopy];
     sentOnce.HTTPBodyStream = [NSInputStream inputStreamWithData:body];
-    // Else it would go out in pieces of unknown number, which not every server takes.
+    // The body would otherwise go out in chunks, which not every server accepts.
     [sentOnce setValue:@(body.length).stringValue forHTTPHeaderField:@"Content-Length"];
     return sentOnce;
   });

@@ -2,8 +2,8 @@
 #import <objc/runtime.h>
 
 /**
- * The app says how clock and battery are coloured, and its outermost controller knows. But the library that holds the
- * screens has iOS ask these instead, and they answer "dark" on any ground. Exchanged once more, the outermost counts.
+ * The app's outermost view controller knows how the app wants clock and battery coloured. But the library for screens
+ * has exchanged a method, so that iOS asks each screen instead, and these always say "dark". This exchanges it back.
  */
 @interface KyvoStatusIcons : NSObject
 @end

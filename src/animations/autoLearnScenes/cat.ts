@@ -27,7 +27,7 @@ export const placements = {
   sliding: { head: NAPE, body: [173.5, 121] },
 } satisfies Record<string, Placement>;
 
-/** One coloured area around its own origin, given as an outline that stays or as what it moves through. */
+/** One coloured area around its own origin. Its outline stays the same, or moves through keys. */
 const part = (
   name: string,
   origin: Point,
@@ -112,7 +112,7 @@ const swingsOut: Easing = [0.333, 0, 0.208, 1];
 const swingsOutLater: Easing = [0.167, 0, 0.208, 1];
 const swingsBack: Easing = [0.485, 0, 0.141, 1];
 
-/** Frames on which the tail stands up and lies down in turn, with how it leaves them. */
+/** Frames on which the tail stands up and lies down in turn, each with the easing that follows it. */
 const sway: readonly (readonly [frame: number, ease: Easing])[] = [
   [0, swingsOut],
   [28.084, [0.485, 0, 0.833, 1]],

@@ -8,7 +8,7 @@ import type { AnimationLayer } from "../kit/document";
 import { lines, outline, painted, trim } from "../kit/shapes";
 import type { Easing, Key } from "../kit/tracks";
 
-// What stands around a gate, and what points out how it moves.
+// The surroundings of a gate, and the signs that point out how it moves.
 
 const smooth: Easing = [0.4, 0, 0.2, 1];
 

@@ -10,7 +10,7 @@ const CYCLES = [21, 141, 261, 381, 501, 621, 741, 861];
 const END = 921;
 const CENTER: Point = [500, 500];
 
-/** The keys of every cycle, and after its last key nothing beyond the end of the animation. */
+/** The keys of every cycle, up to the end of the animation. */
 const inEachCycle = <T>(keys: (cycle: number) => Key<T>[]) =>
   CYCLES.flatMap(keys).filter(({ frame }) => frame <= END);
 

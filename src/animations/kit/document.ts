@@ -4,7 +4,7 @@ import type { ShapeItem } from "./shapes";
 import { isMoving, property, type Track } from "./tracks";
 
 interface Transform {
-  /** The point of the layer that stands at `position` and that it turns and grows about. */
+  /** The layer's own point that is placed at `position`. The layer turns and grows about it. */
   anchor?: Point;
   position?: Track<Point>;
   rotation?: Track<number>;

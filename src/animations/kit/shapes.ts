@@ -105,7 +105,7 @@ interface Placement {
   opacity?: number;
 }
 
-/** A group as its layer takes it: the layer numbers it, and names it where it has no name. */
+/** A group of a layer, which numbers it, and names it if it has no name. */
 const placedGroup = (
   { name, origin = [0, 0], opacity = 100 }: Placement,
   ...items: ShapeItem[]
@@ -155,6 +155,6 @@ const contours = (shape: Shape) => shape.map((contour) => pathItem(bezier(contou
 
 export const lines = (shape: Shape, ...style: ShapeItem[]) => group(...contours(shape), ...style);
 
-/** Coloured layers of the icon kit; here the first one lies in front, there the last. */
+/** The icon kit's coloured layers in reverse: here the first one lies in front, there the last. */
 export const painted = (layers: readonly Layer[]): ShapeItem[] =>
   layers.map(([color = "#000000", ...parts]) => group(...contours(parts.flat()), fill(color))).reverse();

@@ -16,7 +16,7 @@ export type Track<T> = T | readonly Key<T>[];
 export const isMoving = <T>(track: Track<T>): track is readonly Key<T>[] =>
   Array.isArray(track) && typeof track[0] === "object" && track[0] !== null && "frame" in track[0];
 
-/** The format wants each key's value in a list, a lone number and a path too. */
+/** The format wants each key's value in a list, even a single number or path. */
 const listed = (value: unknown) => (Array.isArray(value) ? value : [value]);
 
 /** Paths have their handles as plain numbers, everything else has them in lists. */

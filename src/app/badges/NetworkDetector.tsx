@@ -15,7 +15,7 @@ interface NetworkDetectorProps {
   getNavigation: () => NavigationContainerRef<Routes> | null;
 }
 
-/** Somebody who was sent to the access screen for want of a network goes on as soon as it is back. */
+/** Leads home whoever was sent to the access screen because there was no network. */
 async function leaveAccessScreen(getNavigation: NetworkDetectorProps["getNavigation"]) {
   if (getNavigation()?.getCurrentRoute()?.name !== "Access") return;
   const answer = await Api.checkUserIsGranted().catch(() => undefined);

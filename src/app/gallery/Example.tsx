@@ -22,7 +22,7 @@ export function Example({ title, dark, children }: ExampleProps) {
   );
 }
 
-/** What a component told its caller last, for people and browser tests to read. */
+/** What a component has told its caller, for people and browser tests to read. */
 export function useReports(testID: string) {
   const [reports, setReports] = useState<string[]>([]);
   const report = (...args: unknown[]) => setReports((earlier) => [...earlier, JSON.stringify(args)]);

@@ -4,7 +4,7 @@ import { Page } from "@/ui";
 
 const rows = Array.from({ length: 1000 }, (_, at) => `Row ${at}`);
 
-/** The least that a long list can cost: what the dashboard's scrolling is measured against. */
+/** The simplest long list, against which the dashboard's scrolling is measured. */
 export function PlainListScreen() {
   return (
     <Page>

@@ -25,10 +25,10 @@ const families = ["LIGHT", "PLUG", "HEATER", "SHUTTER", "GATE"] as const;
 /** After the first cards, which need the network more. */
 const PREFETCH_DELAY = 3000;
 
-/** In px. The drawer slides by its `width` alone: a `maxWidth` would leave it outside the screen. */
+/** In px. The drawer only slides by its `width`: a `maxWidth` would leave it outside the screen. */
 const WIDEST_MENU = 360;
 
-/** Out of reach while the menu lies over it. */
+/** A screen that can't be reached while the menu lies over it. */
 function BelowMenu({ children }: { children: ReactNode }) {
   return (
     <Veiled isVeiled={useDrawerStatus() === "open"} style={{ flex: 1 }}>
@@ -59,7 +59,7 @@ export function AppDrawer() {
     >
       <Drawer.Screen name={routes.ACCOUNT} component={LegacyAccountArea} />
       <Drawer.Screen name={routes.HOME} component={BottomTabNavigator} options={{ swipeEnabled: false }} />
-      {/* A wizard that an alert or a visitor interrupts stays as it is, and its board free meanwhile. */}
+      {/* A wizard that an alert or a visitor interrupts stays as it is, and others can reach its board meanwhile. */}
       <Drawer.Screen name={routes.ADD_PRODUCT} component={AddProductArea} options={{ swipeEnabled: false }} />
       <Drawer.Screen name={routes.ADD_GROUP} component={AddGroupStack} />
       <Drawer.Screen name={routes.SETTINGS} component={SettingsStack} />

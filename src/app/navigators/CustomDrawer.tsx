@@ -70,8 +70,8 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   };
 
   const open = ([route, screen]: MenuRow["target"]) => {
-    // A navigator reaches its own routes only: the account is a tab inside the home. The page stands alone in it, or
-    // the back button would lead through the pages of earlier visits.
+    // A navigator only reaches its own routes: the account is a tab inside the home. The page is opened alone there:
+    // the back button would otherwise lead through the pages of earlier visits.
     if (route === "Profil") {
       navigation.navigate("Home", { screen: route, params: { state: { routes: [{ name: screen }] } } });
     } else {

@@ -31,8 +31,8 @@ const untilAppChanges = () =>
   });
 
 /**
- * A phone's keychain may be busy for a moment. An iPhone starts the app for a message also before it was unlocked, and
- * says only then who is signed in.
+ * A phone's keychain may be busy for a moment. An iPhone may start the app for a message before it is unlocked, and
+ * only says afterwards who is signed in.
  */
 async function readCredentials(attempts = 5): Promise<UserCredentials> {
   const credentials = await getUserCredentials(store);
@@ -50,11 +50,11 @@ async function readCredentials(attempts = 5): Promise<UserCredentials> {
  * Whoever signed in before is led home at once, whatever the cloud says: it may be out of reach. Only a refused
  * sign-in leads from there to the login screen.
  */
-async function startUp({ navigate }: Navigation, loadHome: () => Promise<void>) {
+async function openHomeOrSignIn({ navigate }: Navigation, loadHome: () => Promise<void>) {
   const credentials = await readCredentials();
   await orAfter(TEXTS_PATIENCE, phoneLanguageReady);
   if ("error" in credentials) return navigate("Auth");
-  // Drawing the home takes a while: the event channel, for which the reading of the home waits, opens meanwhile.
+  // Opens the event channel while the home is being drawn: the home is only read once the channel is open.
   await Api.startWs();
   navigate("App");
   takeUpOpenChange();
@@ -75,7 +75,7 @@ export function AuthLoadingScreen({ navigation, route }: AuthLoadingScreenProps)
   useEffect(() => {
     if (handled.current !== null && (handled.current === params || !params?.redo)) return;
     handled.current = params;
-    startUp(navigation, loadHome);
+    openHomeOrSignIn(navigation, loadHome);
   }, [params, navigation, loadHome]);
 
   return <View style={{ flex: 1, opacity: 0 }} />;

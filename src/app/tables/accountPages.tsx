@@ -4,7 +4,7 @@ import { PortalWebView } from "@/features/doorBell/pages";
 import { VdpArchiveHomeScreen, VdpArchivePlayerScreen } from "@/features/doorPhone/pages";
 import type { RouteTable } from "@/shell/navigation/routes";
 
-/** What the account shows of devices, by route. */
+/** The pages about devices that the account area shows, by route. */
 const devicePages: RouteTable = {
   AddWeather: WeatherWizard,
   DeviceGallery: VdpArchiveHomeScreen,

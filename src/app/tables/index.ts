@@ -7,7 +7,7 @@ import { pushKinds } from "./pushKinds";
 import { detailsPages, level3Pages, productRoutes } from "./routedPages";
 import { familySettings, settings } from "./settings";
 
-/** Tells the frames of the app which kinds of devices and alerts there are. */
+/** Tells the lower floors which kinds of devices and alerts there are. */
 export function fillTables() {
   fillDeviceTables({
     cards,

@@ -49,7 +49,7 @@ const kinds: readonly Kind[] = [
   doorPhone,
 ];
 
-/** What the kinds have of one sort, by type name. */
+/** Returns what `read` finds in each kind, by type name. */
 export const entriesOf = <Entry>(read: (kind: Kind) => Entry | undefined) =>
   Object.fromEntries(
     kinds.flatMap((kind) => {

@@ -18,7 +18,7 @@ async function load(): Promise<Rare> {
 
 /** Fetches the rarely opened pages ahead, so that they open at once, and without network too. */
 export function prefetchRarePages() {
-  // Whoever opens one that isn't here yet asks for it again, and is told when that fails.
+  // A page that isn't here when it is opened is asked for again, and says so if that fails.
   load().catch(() => undefined);
 }
 
@@ -38,7 +38,7 @@ export type PageTaking<Props> = {
 
 function LoadFailure({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
-  // None around the call that a locked phone shows.
+  // `undefined` around the call that a locked phone shows.
   const navigation = useContext(NavigationContext);
   return (
     <View style={styles.page}>
@@ -73,7 +73,7 @@ export function lazy<Name extends PageName>(
       );
     }, []);
     useEffect(() => {
-      // Not by `loaded`: the code may have come since this was drawn.
+      // `loaded` doesn't tell: the code may have come since this was drawn.
       if (!Screen) start();
     }, [Screen, start]);
     useReadyWhenDrawn(Screen);

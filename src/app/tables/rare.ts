@@ -32,7 +32,7 @@ export * from "@/features/weather/pages";
 export { AccountArea, LegacyAccountArea } from "./accountPages";
 export { AddProductArea } from "./wizards";
 
-/** All that is pursued until the cloud holds it, also when the app was closed in between. */
+/** All kinds of aims. They are pursued until the cloud holds them, even after a restart of the app. */
 export const aimKinds: AimKind[] = [
   settingAim,
   heatAim,

@@ -16,7 +16,7 @@ export const level3Pages: Record<string, RoutedPage> = {
 /** A swipe over the bars of a day must not close its page. */
 const keptInPlace = { gestureEnabled: false };
 
-/** What devices open beside their details, by route. */
+/** The pages that devices open beside their details, by route. */
 export const productRoutes: DeviceTables["productRoutes"] = {
   ProductSchedule: { component: lazy("ProductScheduleScreen") },
   ProductDelay: { component: lazy("ProductDelayScreen") },

@@ -9,7 +9,7 @@ import { UserContextProvider } from "@/shell/UserContext";
 import { ThemeContextProvider } from "@/theme";
 import { GlobalModalContextProvider } from "@/ui/modal/GlobalModalContext";
 
-/** Draws a part of the app with all that it finds around it there. */
+/** Renders a part of the app inside the providers that it needs. */
 export const renderInApp = (part: ReactNode) =>
   render(
     <GestureHandlerRootView>

@@ -24,7 +24,7 @@ export type HeldRecord = Pick<
   "id" | "name" | "typeName" | "description" | "flags" | "parameters"
 > & {
   scriptActions?: unknown;
-  /** The store's have them as a dictionary. */
+  /** Records of the store have a dictionary instead. */
   statuses?: readonly (Parameter | string)[];
   statusDictionary?: StatusDictionary;
 };
@@ -40,13 +40,13 @@ export interface Save {
   };
   /** What else the home has. */
   others?: object[];
-  /** What makes the device as it is before. */
+  /** Brings the device into the state that the save finds. */
   begin?: (id: RecordId) => Promise<unknown>;
-  /** Whether the two things are parts of one that is always saved whole: of two at once, one may be lost. */
+  /** The two saves change parts of one thing that is always saved whole: of two at once, one may be lost. */
   arePartsOfOne?: boolean;
-  /** Saves one thing, or another one. Answers what the user is told. */
+  /** Saves one thing, or with `isOther` another one. Resolves to whether the user is told that it is saved. */
   save: (id: RecordId, isOther?: boolean) => Promise<boolean>;
-  /** All of what it saves, as the cloud's records, or the store's, have it. */
+  /** Returns all that was saved, as the cloud's records or the store's have it. */
   describe: (records: HeldRecord[], id: RecordId) => unknown;
 }
 
@@ -71,7 +71,7 @@ const programme: Pick<Save, "device" | "begin" | "describe" | "arePartsOfOne"> =
   describe: plannedFor,
 };
 
-/** Monday, or Sunday. */
+/** Changes Monday, or with `isOther` Sunday. */
 const saveHeatingDay = (id: RecordId, type: string, isOther = false) => {
   const [day = []] = heatingWeek("comfort");
   return changeProgramme(
@@ -167,7 +167,7 @@ const wall: Pick<Save, "device" | "begin" | "describe" | "arePartsOfOne"> = {
       JSON.parse(slots),
       readModeSetpoints({ typeName: wall.device.typeName, statusDictionary: told }),
     );
-    // Only the thermostat itself knows by what it heats.
+    // Only the simulator's records hold the calendar that the thermostat heats by: an app can't read it back.
     return [slots, told.__user_modesetpoints || undefined, (told.calendar ?? calendar) === calendar];
   },
 };

@@ -17,7 +17,7 @@ export interface ScanParams {
   /** Only products of these references count. */
   strictType: boolean;
   references: string[];
-  /** In place of a list of one. */
+  /** The only reference, in place of a list. */
   type: string;
   helpImage: ReactNode;
   goBackDestination: RouteTaking<undefined>;
@@ -42,7 +42,7 @@ export interface WifiSetupProps {
   mandatory?: Flag;
   /** How many screens the back arrow leaves. */
   popBack?: number;
-  /** What else may help where the board doesn't answer. */
+  /** Further help for a board that doesn't answer. */
   help?: ReactNode;
 }
 
@@ -56,7 +56,7 @@ export interface WifiSetupParams extends Omit<WifiSetupProps, "help"> {
   /** The board is installed already and changes its network. */
   updateWifi: Flag;
   isWizard: Flag;
-  /** An installed gate whose board the cloud has never heard. */
+  /** An installed gate whose board the cloud has never heard from. */
   unconnectedBleDevice: Flag;
   id: RecordId;
   itemId: RecordId;
@@ -64,6 +64,6 @@ export interface WifiSetupParams extends Omit<WifiSetupProps, "help"> {
   closeBlueTooth: Flag;
   bluetoothMac: string;
   deviceRef: string;
-  /** A product number: its networks may be typed by hand. */
+  /** The number of a product whose network may be typed by hand. */
   type: string;
 }

@@ -18,7 +18,7 @@ interface Sample {
 const readPoint = ({ t, v }: Sample): Point[] =>
   v === undefined || v === null || Number.isNaN(Number(v)) ? [] : [{ x: new Date(t), y: Number(v) }];
 
-/** Reads what the cloud answers; a status without a measurement counts as none. */
+/** Reads the cloud's answer, and leaves out statuses without a measurement. */
 export function readSeries(answer: unknown): Series {
   const measured = Object.entries((answer ?? {}) as Record<string, unknown>).map(
     ([status, samples]) => [status, Array.isArray(samples) ? samples.flatMap(readPoint) : []] as const,

@@ -10,15 +10,15 @@ interface Reading {
   /** What was read last, by status. */
   series?: Series;
   isFailed: boolean;
-  /** The refresh of the app that it belongs to; none when it is to be read again. */
+  /** The refresh of the app for which this was read; missing if it is to be read again. */
   refresh?: number;
 }
 
 const NOT_READ: Reading = { isFailed: false };
 
 /**
- * A device's own measurements. A range that was read stays as it is until the app is refreshed, and then until the new
- * curve is there.
+ * Returns a device's own measurements. Each range is read once, and again after a refresh of the app; until the new
+ * curve is there, the old one stays.
  */
 export function useHistory(objectId: RecordId, range: Range, isWanted: boolean) {
   const refresh = useAppSelector(({ app }) => app.refreshes);

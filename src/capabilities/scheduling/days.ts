@@ -1,5 +1,5 @@
 import { cloudNow } from "@/timing";
-/** The server counts days from 1, Sunday, to 7, Saturday; screens count from 0, Monday. */
+/** The cloud counts days from 1, Sunday, to 7, Saturday; screens count from 0, Monday. */
 export const dayNumberOf = (dayIndex: number) => ((dayIndex + 1) % 7) + 1;
 export const dayIndexOf = (dayNumber: number) => (dayNumber + 5) % 7;
 

@@ -13,7 +13,7 @@ export { PlannedDevicePage } from "./PlannedDevicePage";
 export { ProgramDayBlock } from "./programmes/ProgramDayBlock";
 export { SchedulesBlock } from "./rows/SchedulesBlock";
 
-/** What is saved here until the cloud holds it. */
+/** What scheduling keeps trying to save until the cloud holds it. */
 export const schedulingAims = [
   taskAim,
   programmeAim,

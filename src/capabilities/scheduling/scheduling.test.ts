@@ -40,7 +40,7 @@ const answerWith = (records: ServerObject[]) => {
   return { status: 200, headers: {}, data: { resource: { objects } } };
 };
 
-/** A home whose server does as it is told, and what it was told. */
+/** A home whose cloud accepts everything; `said` lists what it was asked to do. */
 function home(...records: ServerObject[]) {
   const store = createAppStore();
   injectStore(store);

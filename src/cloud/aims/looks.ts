@@ -6,7 +6,7 @@ import { LATEST_ARRIVAL } from "../arrivalTimes";
 import { dropAim, getAims, keepAim } from "./keptAims";
 import { type Aim, type AimAnswer, type AimKind, type AimSubject, THE_HOME } from "./types";
 
-/** Whoever writes over a save so soon didn't know of it, in ms. */
+/** A phone that writes over another phone's save within this time didn't know of it, in ms. */
 const SAME_MOMENT = 10_000;
 
 /** The cloud is looked at after pauses that grow, in ms. */
@@ -23,12 +23,12 @@ export interface Pursuit<State> {
 }
 
 const nextLooks = new Map<string, ReturnType<typeof setTimeout>>();
-/** What was found half, and from when on it may be mended. */
+/** The half states that were found, and when they may be mended. */
 const foundHalf = new Map<string, { held: string; until: number }>();
 
 let tellSaved: (device: RecordId) => void = () => undefined;
 
-/** Says how users hear that what was called unsaved has been saved after all. */
+/** Sets how users hear that a change that was called unsaved has been saved after all. */
 export function tellLateSavesWith(tell: typeof tellSaved) {
   tellSaved = tell;
 }
@@ -38,24 +38,24 @@ export function isSame<State>({ isSame: compare }: AimKind<State>, held?: State,
   return compare ? compare(held, state) : JSON.stringify(held) === JSON.stringify(state);
 }
 
-/** The whole state that the cloud has to come to; nothing when it holds half of something unknown. */
+/** The whole state that the cloud has to come to; `undefined` when it holds half of something unknown. */
 export const wholeOf = <State>(kind: AimKind<State>, held: State, last?: State, asked?: readonly State[]) =>
   kind.wholeOf ? kind.wholeOf(held, last, asked) : held;
 
-/** Whether nothing is wanted any more, as its device has been deleted. */
+/** Whether the aim has ended because its device was deleted. */
 export const isGone = <State>({ outlivesDevice }: AimKind<State>, { device }: AimSubject) =>
   !outlivesDevice && device !== THE_HOME && getObjectById(appState(), device) === undefined;
 
 const pick = <State>(state: State, names: readonly string[]) =>
   Object.fromEntries(names.map((name) => [name, state[name as keyof State]])) as State;
 
-/** The names of the values that are sent as one list. */
+/** The names of those values that are lists, each sent as a whole. */
 const listedIn = <State>({ isListed }: AimKind<State>, state: State) =>
   isListed ? Object.keys(state as object).filter(isListed) : [];
 
 /**
- * The lists of which the cloud lacks something. A save that has just arrived late, or that another phone has sent at the
- * same moment, didn't know all that stood in them.
+ * The known lists of which the cloud lacks entries: a save that has arrived late, or came from another phone at the
+ * same moment, didn't know them.
  */
 function findLeftOut<State>(kind: AimKind<State>, held: State, known?: State): State | undefined {
   if (known === undefined) return undefined;
@@ -67,7 +67,10 @@ function findLeftOut<State>(kind: AimKind<State>, held: State, known?: State): S
 export const isReplacing = <State>({ isPartial }: AimKind<State>, newer: State, older: State) =>
   !isPartial || Object.keys(older as object).some((name) => name in (newer as object));
 
-/** Until the cloud has done it, the aim is kept as `pending`: the app may be closed before. */
+/**
+ * Makes the cloud hold `wanted`. The app may be closed before the cloud has done so: until then the aim is kept as
+ * `pending`.
+ */
 export async function write<State>(
   { kind, account, hasSignedOut }: Pursuit<State>,
   [held, wanted]: [State, State],
@@ -81,7 +84,7 @@ export async function write<State>(
   return answer;
 }
 
-/** How long to wait until what is half may be mended, in ms. Phones without an unsaved save of their own go first. */
+/** How long to wait until a half state may be mended, in ms. Phones without an unsaved save of their own go first. */
 function waitForSecondLook({ subject, open }: Aim, held: string): number {
   const found = foundHalf.get(subject);
   if (found?.held === held) return Math.max(found.until - Date.now(), 0);
@@ -94,9 +97,9 @@ function waitForSecondLook({ subject, open }: Aim, held: string): number {
 interface Sight<State> {
   held: State;
   whole: State | undefined;
-  /** Whether that has changed since the last look. */
+  /** Whether `whole` has changed since the last look. */
   isNews: boolean;
-  /** Something older may still arrive. */
+  /** Whether something older may still arrive. */
   isOpen: boolean;
   /** Whether this state has arrived since the last look. */
   hasCome: (state: State) => boolean;
@@ -118,16 +121,19 @@ async function see<State>(kind: AimKind<State>, aim: Aim<State>): Promise<Sight<
   return { held, whole, isNews, isOpen, hasCome, justSaved };
 }
 
-/** What to write, and the aim to keep until (`pending`) and after (`done`) it is written, where it changes. */
+/**
+ * What to write. `pending` is the aim to keep until that is done, `done` the aim to keep afterwards; without them the
+ * aim stays as it is.
+ */
 interface Repair<State> {
   state: State;
   done?: Aim<State>;
   pending?: Aim<State>;
-  /** How long to wait before, in ms: it may become needless by itself. */
+  /** How long to wait before writing, in ms: the repair may become needless by itself. */
   wait?: number;
 }
 
-/** What the cloud has to be told again; nothing where what it holds is right. */
+/** What the cloud has to be told again; `undefined` where it holds the right state. */
 function findRepair<State>(
   kind: AimKind<State>,
   aim: Aim<State>,
@@ -147,9 +153,10 @@ function findRepair<State>(
   }
 
   if (whole !== undefined && !isSame(kind, held, whole)) {
-    // By then, whoever is saving it may have finished.
+    // Somebody may be saving this very moment, and finish in the meantime.
     const wait = waitForSecondLook(aim, JSON.stringify(held));
-    // What is put back may arrive late, on top of something newer, unless somebody has just saved it.
+    // The repair itself may arrive late, on top of something newer. It is noted for that case, unless somebody has just
+    // saved the same.
     const isKnown = isNews || overtaken.some((state) => isSame(kind, state, whole));
     const pending = isKnown ? aim : { ...aim, overtaken: [...overtaken, whole] };
     return { state: whole, pending, wait };
@@ -161,11 +168,14 @@ function findRepair<State>(
   return isInterrupted ? { state: wish, done: { ...aim, wish: undefined } } : undefined;
 }
 
-/** Does what the cloud's present state calls for. Answers when to look again, in ms; nothing once that is needless. */
+/**
+ * Does what the cloud's present state calls for. Resolves to the pause before the next look, in ms, or to `undefined`
+ * when no further look is needed.
+ */
 async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: number) {
   const { kind, account, hasSignedOut } = pursuit;
   const { subject, device, open, overtaken, openSince } = aim;
-  // What is left when nothing older can arrive any more may take days: it is looked at less often.
+  // Once nothing older can arrive, what is still wrong may stay so for days: it is looked at less often.
   const later = Math.min(Math.max(2 * pause, FIRST_PAUSE), isStillOpen(aim) ? LONGEST_PAUSE : LATEST_ARRIVAL);
   const sight = await see(kind, aim);
   if (!sight || hasSignedOut()) return later;

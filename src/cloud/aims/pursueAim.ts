@@ -12,8 +12,8 @@
  *
  * Nothing is pursued any more once the device is gone. What can't be brought to an end is tried ever more rarely.
  *
- * Half is what no save leaves for good, as a task without its scenario. It may be another phone's save under way: only what
- * a second look finds unchanged is brought to an end.
+ * A state is half when no save leaves it so for good, as a task without its scenario. Another phone may be in the middle
+ * of its save: a half state is completed only when a second look finds it unchanged.
  */
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
@@ -30,7 +30,7 @@ const begin = <State>(kind: AimKind<State>): Pursuit<State> => ({
   hasSignedOut: watchSignOut(),
 });
 
-/** What is still pursued once the user has heard how a save ended. */
+/** The aim that is kept once the user has heard how a save ended. */
 function afterSave<State>(
   kind: AimKind<State>,
   aim: Aim<State>,
@@ -55,9 +55,9 @@ function afterSave<State>(
 const subjectOf = ({ name }: { name: string }, device: RecordId) => `${name} ${device}`;
 
 /**
- * Saves what takes several requests, or may arrive unseen. `want` says what the cloud shall hold in place of what it has
- * by then; nothing when there is nothing to save any more. Answers what the user is told: whether the cloud holds it.
- * Saves of one subject follow one another. `isQuiet`: the app saves by itself, and nobody hears of it.
+ * Saves what takes several requests, or may arrive unseen. `want` returns what the cloud shall hold in place of its
+ * present state, or `undefined` when there is nothing left to save. Resolves to whether the cloud holds it, which the
+ * user is told. Saves of one subject follow one another. `isQuiet`: the app saves by itself, and nobody hears of it.
  */
 export function pursueAim<State>(
   kind: AimKind<State>,
@@ -82,7 +82,7 @@ export function pursueAim<State>(
     const before = { kind: kind.name, subject, device, isQuiet, whole, overtaken, openSince };
     const aim: Aim<State> = { ...before, open: wish === undefined ? open : [...open, wish] };
     const answer = await write(pursuit, [held, wanted], { done: aim, pending: { ...aim, wish: wanted } });
-    // An answer can be lost after the deed.
+    // The cloud may have saved it though no answer came.
     const found = answer === "done" || hasSignedOut() ? undefined : await kind.read(aim);
     if (hasSignedOut()) return answer === "done";
     const isSaved = answer === "done" || (found !== undefined && isSame(kind, found, wanted));
@@ -93,8 +93,8 @@ export function pursueAim<State>(
 }
 
 /**
- * Looks after a save that was sent in a way of its own: without an answer it may still arrive, and what was called
- * unsaved before may arrive on top of it.
+ * Looks after a save that the caller has sent in its own way: without an answer it may still arrive, and an older
+ * unsaved one may arrive on top of it.
  */
 export async function watchSave<State>(
   kind: AimKind<State>,
@@ -112,13 +112,13 @@ export async function watchSave<State>(
 }
 
 /**
- * Sees to it for a while that what the cloud holds of a device is whole: something else is about to change it. `whole`:
- * what it is known to hold until then.
+ * Makes sure for a while that the cloud holds a whole state. Called before a change that may leave half of one, because
+ * the answer may get lost, and the app be closed in between. `whole`: what the cloud is known to hold until then.
  */
 export async function lookAfter<State>(kind: AimKind<State>, device: RecordId, whole?: State) {
   const pursuit = begin(kind);
   const subject = subjectOf(kind, device);
-  // A save that is under way would write what it knew before over this.
+  // A save under way would replace this entry by what it knew before.
   await inTurn(subject, async () => {
     const kept = (await getAims(pursuit.account))[subject] ?? { open: [], overtaken: [] };
     const known = whole === undefined ? kept : { ...kept, whole };
@@ -127,7 +127,7 @@ export async function lookAfter<State>(kind: AimKind<State>, device: RecordId, w
   lookLater(pursuit, subject);
 }
 
-/** What the cloud holds once the saves that are on their way have been answered. Nothing is mended for a mere look. */
+/** Reads what the cloud holds once the saves on their way have been answered. Mends nothing. */
 export function readInTurn<State>(kind: AimKind<State>, device: RecordId): Promise<State | undefined> {
   const subject = subjectOf(kind, device);
   return inTurn(subject, () => kind.read({ subject, device }));

@@ -10,7 +10,6 @@ import type { AimAnswer, AimKind } from "./types";
 
 export type Values = Readonly<Record<string, unknown>>;
 
-/** What the answer to a single request says. */
 export function answerOf(result: ServiceResult): AimAnswer {
   if (succeeded(result)) return "done";
   return isAnswerLost(result) ? "unanswered" : "refused";
@@ -57,7 +56,7 @@ export const parameterKind = (name: string, names: readonly string[] = [name]): 
   isSame: hasAll,
 });
 
-/** Texts that the app keeps beside a device's own statuses. One that is missing is as good as an empty one. */
+/** Texts that the app keeps beside a device's own statuses. A missing text counts as an empty one. */
 export const statusKind = (
   name: string,
   names: readonly `__user_${string}`[],

@@ -3,11 +3,11 @@ import type { RecordId } from "@/records/types";
 /** Stands in place of a device where something belongs to the home itself. */
 export const THE_HOME: RecordId = -1;
 
-/** Whose it is. */
+/** What an aim is about. */
 export interface AimSubject {
-  /** What one aim at a time is about, such as "programme 12". No two kinds share one. */
+  /** Names what is saved, such as "programme 12". There is one aim at a time for it, and no two kinds share it. */
   subject: string;
-  /** The device that the user knows it by. Once it is gone, nothing is wanted any more. */
+  /** The device that the user thinks of. Its deletion ends the aim. */
   device: RecordId;
 }
 
@@ -23,9 +23,9 @@ export interface Aim<State = unknown> extends AimSubject {
   saved?: { state: State; at: number };
   /** A save whose user hasn't heard yet how it ends. */
   wish?: State;
-  /** What the user was told isn't saved, the newest last: it may still arrive. */
+  /** States that the user was told aren't saved, the newest last: they may still arrive. */
   open: readonly State[];
-  /** What may still arrive though something later was saved. */
+  /** Older states that may still arrive although a later one was saved. */
   overtaken: readonly State[];
   /** When the cloud was last asked for something that it hasn't answered. */
   openSince?: number;
@@ -42,35 +42,36 @@ export type AimAnswer = "done" | "refused" | "unanswered";
  * exist is a state, too.
  */
 export interface AimKind<State = unknown> {
-  /** The app's `aimKinds` lists it: a restart would else forget what is being saved. */
+  /** Has to be listed in the app's `aimKinds`: a restart would otherwise forget what is being saved. */
   name: string;
   /**
-   * What the cloud holds by now, asked afresh; nothing when it doesn't say. Brings the store to it, so that the
-   * device's page shows it.
+   * Asks the cloud afresh what it holds; `undefined` when it doesn't say. Also updates the store, so that the device's
+   * page shows it.
    */
   read(about: AimSubject): Promise<State | undefined>;
   /**
-   * Makes the cloud hold `wanted` in place of `held`, which was just read. It ends with the first request that isn't
-   * answered: the user may have signed out, and the next one would reach somebody else's home. Nor does it send one
-   * again: an answer to the second says nothing of the first, which may arrive on top of a later save. What it has made,
-   * it shows in the store.
+   * Makes the cloud hold `wanted` in place of `held`, which was just read, and shows in the store what it has done.
+   * Ends with the first request that isn't answered: the user may have signed out, and the next request would reach
+   * somebody else's home. Never repeats a request: an answer to the second says nothing of the first, which may arrive
+   * on top of a later save.
    */
   write(about: AimSubject & { wanted: State }, held: State): Promise<AimAnswer>;
-  /** Whether the cloud holds all that a state names. Without it, they have to be the same. */
+  /** Whether the cloud holds all that a state names. Without this function, both have to be equal. */
   isSame?(held: State, state: State): boolean;
   /**
-   * Where a state can be half: the whole one that it has to come to, or `held` itself if nothing is missing. `last` is
-   * the last whole one that was known; without it there may be nothing to come to. `asked` is what else was asked for.
+   * For kinds whose state can be half: returns the whole state that the cloud has to come to, or `held` itself if
+   * nothing is missing. `last` is the last whole state that was known; without it there may be none to come to. `asked`
+   * are the states of saves that may still arrive.
    */
   wholeOf?(held: State, last?: State, asked?: readonly State[]): State | undefined;
   /**
-   * Its states are values by name, and each counts by itself. One that is wanted names what changes, nothing else: what
-   * lies beside it may be another phone's newer wish.
+   * Its states are values by name, each saved by itself. A wanted state names only what changes: any other value may be
+   * another phone's newer wish.
    */
   isPartial?: boolean;
-  /** Which of its values are lists. Each is sent whole, by phones that may not know all that is in it. */
+  /** Whether a value is a list. Lists are sent whole, by phones that may not know all their entries. */
   isListed?(name: string): boolean;
-  /** It is about what a device leaves behind: its deletion ends no such aim. */
+  /** The aim is about what a device leaves behind, and doesn't end with it. */
   outlivesDevice?: boolean;
   /** Some of it can't be read back: what is held is sent again until nothing older can arrive any more. */
   isHidden?: boolean;

@@ -62,7 +62,7 @@ async function createApplication(appName: string, body: object) {
   });
 }
 
-/** `control` is the probe's id when the probe has a set point, else false. */
+/** `control` is the probe's id when the probe has a set point, otherwise `false`. */
 export function createThermostatApplication(
   name: string,
   probeId: AnyId,

@@ -17,15 +17,15 @@ const getGatewayPage = (page: number): Promise<ServiceResult<GatewayPage>> =>
 export const addGateway = (name: string, generatedKey: string) =>
   objectService.add("gateway", { name, generatedKey });
 
-/** With it go the devices that speak through it. */
+/** Also deletes the devices that are connected through the gateway. */
 export const deleteGateway = (id: RecordId) => objectService.remove("gateway", id);
 
-/** The account's gateway that has this key, or false. Nothing where the list couldn't be read to its end. */
+/** The account's gateway that has this key, or `false`; `undefined` when the list couldn't be read to its end. */
 export async function findGatewayWithKey(key: string): Promise<RecordId | false | undefined> {
   const first = await getGatewayPage(1);
   if (!succeeded(first)) return undefined;
   let isWhole = true;
-  // One more than there are: a cloud that counts its pages from 0 would keep the last one back.
+  // One page more than there are: of a cloud that counts its pages from 0, the last one would otherwise be missed.
   const last = Number(first.res?.data?.pages ?? 0) + 1;
   for (let page = 1; page <= last; page += 1) {
     const result = await getGatewayPage(page);

@@ -19,7 +19,10 @@ export interface SchedulerTaskRequest {
   weatherId?: AnyId;
   event?: string;
   offset?: AnyId;
-  /** The only record that it may take the place of, or null for none: another may have come since somebody looked. */
+  /**
+   * The only record that the task may replace, or null for none: another phone may have saved a task since this one
+   * looked.
+   */
   replaced?: RecordId | null;
 }
 
@@ -30,7 +33,7 @@ function toArguments(values: Record<string, AnyId | undefined>) {
   return Object.entries(values).map(([name, value]) => ({ name, value: String(value ?? "") }));
 }
 
-/** The two forms write their arguments' names differently, and the server knows them only so. */
+/** Tasks by the sun and tasks by the clock name their arguments differently, and the cloud knows no other names. */
 function buildAction(task: SchedulerTaskRequest): ObjectAction {
   const { taskName, scenarioName, scenario, date, weatherId, event, offset } = task;
   if (weatherId !== undefined) {
@@ -49,11 +52,11 @@ function buildAction(task: SchedulerTaskRequest): ObjectAction {
 
 const schedulerId = () => getObjectsByTypes(appState()).Scheduler?.[0];
 
-/** Another phone may have changed the city meanwhile: the present one runs what was meant for a city that has gone. */
+/** Another phone may have changed the home's city: the present one then runs tasks that were meant for the old one. */
 const presentPlace = (weatherId: AnyId) =>
   getObjectById(appState(), weatherId)?.id ?? getCity(appState())?.id ?? weatherId;
 
-/** The first record of this name, as the server has it. */
+/** The first record of this name in the cloud. */
 export async function findByName(name: string) {
   const askedAt = nextMoment();
   const result = await getByName(name);
@@ -61,7 +64,9 @@ export async function findByName(name: string) {
   return { errCode: codeOf(result), record: recordsOf(found ?? [], askedAt)[0] };
 }
 
-/** The records that use a device, and those that the app has heard of while the answer was on its way. */
+/**
+ * The records that use a device: as the cloud listed them, and with all that was heard while its answer was on the way.
+ */
 export async function findUsers(id: AnyId) {
   const askedAt = nextMoment();
   const result = await getUses(id);

@@ -16,7 +16,7 @@ export const executeAction = (
   isWanted?: () => boolean,
 ) => update(id, { actions: [{ name, ...fields }] }, timeoutMs, isWanted);
 
-/** Gives a device some of its settings; the others stay as they are. */
+/** Changes some of a device's settings; the others stay as they are. */
 export const sendSetup = (id: AnyId, setup: object) =>
   executeAction(id, "CONF", { mArgs: [{ name: "setup", value: JSON.stringify(setup) }] }, COMMAND_TIMEOUT);
 

@@ -2,7 +2,7 @@ import type { RecordId } from "@/records/types";
 import { listenToReports } from "../loading/arrivals";
 import type { IsSign } from "./sendOnce";
 
-/** Waits until a device reports what is awaited, or until `stop` is called. */
+/** `heard` resolves once the device has reported what is awaited. The caller has to call `stop` in the end. */
 export function awaitReport(id: RecordId, isAwaited: IsSign) {
   let stop = () => {};
   const heard = new Promise<void>((resolve) => {

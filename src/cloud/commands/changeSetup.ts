@@ -25,9 +25,9 @@ const NO_DEVICE = -1;
 const latest = new Map<string, Promise<boolean>>();
 
 /**
- * Changes one setting: a name, a flag, a text. It shows everywhere at once, the last wish wins, and what the cloud
- * refuses gives way to what it holds, with a message. `send` tells the cloud this setting alone. Answers whether it was
- * taken. `isQuiet`: the page itself tells what wasn't.
+ * Changes one setting: a name, a flag, a text. It shows everywhere at once, and the last wish wins. When the cloud
+ * refuses it, the cloud's value shows again, with a message, unless the page itself tells the user (`isQuiet`). `send`
+ * must tell the cloud nothing but this setting. Resolves to whether the cloud took it.
  */
 export async function changeSetup(
   { owner, path }: Setting,
@@ -38,7 +38,7 @@ export async function changeSetup(
   const { dispatch } = appStore();
   const hasSignedOut = watchSignOut();
   const end = () => dispatch(plainAction("SETTING::END", { owner, path }));
-  /** Shows what the cloud holds. Answers whether that is this wish: its answer alone may have been lost. */
+  /** Shows what the cloud holds. Resolves to whether that is the wish, because only the answer may have been lost. */
   const readHeld = async (): Promise<boolean> => {
     if (hasSignedOut()) return false;
     const record: { userName?: string; statuses?: unknown } | undefined =
@@ -68,11 +68,11 @@ export async function changeSetup(
 
   dispatch(plainAction("SETTING::WISH", { owner, path, value }));
   const isLatest = () => latest.get(subject) === outcome;
-  // Side by side they might overtake each other.
+  // Sent side by side, settings might overtake each other.
   const outcome: Promise<boolean> = inTurn(`settings of ${id}`, async () =>
     isLatest() && !hasSignedOut() ? orAfter(COMMAND_TIMEOUT, save(), false) : undefined,
   ).then(
-    // One that waited gives way to a newer one, which answers for both.
+    // A wish that still waited gives way to a newer one, whose outcome counts for both.
     (isTaken) => isTaken ?? (!isLatest() && latest.get(subject)) ?? false,
     () => false,
   );
@@ -88,7 +88,7 @@ export async function changeSetup(
     if (!isQuiet && !hasSignedOut()) tellCommandFailure(id, "setting");
   }
   if (!wasSent || isRefused || hasSignedOut()) return isTaken;
-  // Another phone may have chosen something else at the same time, and what nobody has answered may arrive much later.
+  // Another phone may have chosen something else at the same time, and an unanswered change may arrive much later.
   if (owner === "account") setTimeout(readHeld, COMMAND_TIMEOUT);
   else
     watchSave(

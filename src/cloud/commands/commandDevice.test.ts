@@ -58,7 +58,7 @@ beforeEach(() => {
   jest.mocked(readRecord).mockResolvedValue(undefined);
 });
 afterEach(async () => {
-  // By then nothing is in doubt any more.
+  // Waits until no order is in doubt any more.
   await after(80);
   jest.useRealTimers();
 });
@@ -169,7 +169,7 @@ function furnishGroup() {
 
 const stop = (id: number) => commandDevice({ id, action: "STOP", about: "status", isUrgent: true });
 
-/** A command to the lamp (1) or its group (2), the code that answers the oldest, time that passes, or a report. */
+/** A step is a command to the lamp (1) or its group (2), the answer to the oldest command, a pause, or a report. */
 async function play(step: string) {
   const [first = "", action = ""] = step.split(" ");
   if (action === "s") await after(Number(first));

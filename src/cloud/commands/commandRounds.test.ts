@@ -48,7 +48,7 @@ beforeAll(async () => {
     await setServer(cloud.address);
     await finish(Api.login(DEMO.login, DEMO.password));
   }
-  // It decides when the home is read again.
+  // `resync` spaces its readings by this clock.
   jest.spyOn(performance, "now").mockImplementation(() => Date.now() + offset);
 });
 afterAll(async () => {
@@ -78,7 +78,10 @@ const levelOrder = (level: number) => ({
   isJourney: true,
 });
 
-/** What a phone's user has told a device or a group, and to whom of them it has come late. */
+/**
+ * What a phone's user has told a device or a group. `undone`: the devices at which a later order had to be repeated
+ * because of it.
+ */
 interface Press extends Wish {
   phone: number;
   id: RecordId;
@@ -88,7 +91,7 @@ interface Press extends Wish {
 }
 
 /**
- * Members and groups are told things on a poor line, and now and then somebody uses a device's own switch. Answers what
+ * Members and groups are told things on a poor line, and now and then somebody uses a device's own switch. Returns what
  * went wrong.
  */
 async function playRound(seed: number, hands = 0): Promise<string[]> {
@@ -234,7 +237,7 @@ async function playRound(seed: number, hands = 0): Promise<string[]> {
   return faults;
 }
 
-/** Each has failed while a part of what orders go through was missing. Thousands more take minutes. */
+/** Each of these seeds has failed while a part of the orders' handling was missing. Thousands more take minutes. */
 const seeds = [
   24, 52, 59, 65, 192, 291, 321, 336, 627, 2008, 2015, 2489, 2667, 2670, 5140, 5365, 8241, 40001, 40367,
   40688,

@@ -30,7 +30,7 @@ async function prepare() {
 test.each(Object.keys(faults) as Fault[])(
   "one record comes of it, and is whole when it is called so, whichever request is %s",
   async (fault) => {
-    // What a phone knows of its lost answers ends with the app; the record alone tells whose it is.
+    // When the app is closed, the phone forgets which answers were lost: only the record tells whose it is.
     const takesOver = fault === "the last before the app is closed";
     for (let at = 1; ; at += 1) {
       await prepare();

@@ -13,27 +13,30 @@ import { watchSignOut } from "../session/signOuts";
 
 export type Answer = Pick<RestResult, "errCode" | "errMsg" | "id">;
 
-/** How something gets its record on the account. What may go wrong on the way is looked after by `createOnce`. */
+/** How a record is created. `createOnce` takes care of all that may go wrong on the way. */
 export interface Creation {
-  /** Names the thing itself: another try to create the same goes on where the last one failed. */
+  /** Identifies the thing: another try with the same subject goes on where the last one failed. */
   subject: string;
   send(): Promise<Answer | false>;
-  /** The home's record of it, where the cloud says that there is one. Nothing where that is somebody else's work. */
+  /**
+   * Finds the record in the home when the cloud says that there is one already; `undefined` when it is somebody else's
+   * work.
+   */
   find(state: RootState): StoredObject | undefined;
-  /** Takes that record over also where no answer of ours got lost: an earlier installation may have left it. */
+  /** Takes that record over even if no answer to this phone got lost: an earlier installation may have left it. */
   takesOver?: boolean;
-  /** What the user calls it, where an earlier try may have given it another name. */
+  /** The user's name for the record, when an earlier try may have given it another one. */
   name?: string;
-  /** Gives the record what else it lacks. It may be done again. */
+  /** Adds what the record still lacks. It may be called again. */
   complete?(id: RecordId): Promise<Answer | false>;
-  /** The record that this wizard has made of it before. */
+  /** The record that the same wizard has made earlier. */
   madeBefore?: RecordId;
 }
 
-/** How far a creation has come that didn't succeed yet. */
+/** How far an unfinished creation has come. */
 interface Attempt {
   id?: RecordId;
-  /** What the record was called by us. */
+  /** The name that this phone gave the record. */
   name?: string;
   /** An answer got lost: the cloud may have made the record all the same. */
   isUncertain?: boolean;
@@ -52,7 +55,7 @@ function attemptAt(subject: string): Attempt {
   return first;
 }
 
-/** Whether the home may have an unfinished record of it that is ours. */
+/** Whether this phone may have left an unfinished record in the home. */
 export function isUnsettled(subject: string): boolean {
   const attempt = attempts.get(subject);
   return Boolean(attempt && (attempt.isUncertain || attempt.id !== undefined) && !attempt.hasSignedOut());
@@ -61,7 +64,7 @@ export function isUnsettled(subject: string): boolean {
 async function make(creation: Creation, attempt: Attempt): Promise<Answer> {
   const { send, find, takesOver, name } = creation;
   const answer = await repeatLost(async () => {
-    // It would become another account's.
+    // The record would otherwise become another account's.
     if (attempt.hasSignedOut()) return NO_ANSWER;
     const result = (await send()) || NO_ANSWER;
     attempt.isUncertain ||= isUnclear(result);
@@ -94,23 +97,23 @@ async function makeAndComplete(creation: Creation, attempt: Attempt): Promise<An
 }
 
 /**
- * Creates a record, and completes it. One comes of it, whatever happens to the answers and however often it is asked
- * for: another try does what is missing, and begins anew only where somebody has deleted the record since. A failure
- * with an id has left an incomplete record.
+ * Creates a record, and completes it. Lost answers and repeated presses never make a second one: another try does what
+ * is missing, and begins anew only if somebody has deleted the record since. A failure with an id has left an
+ * incomplete record.
  */
 export function createOnce(creation: Creation): Promise<Answer> {
   const { subject } = creation;
   // Shared by all who ask before it has succeeded.
   const attempt = attemptAt(subject);
   return inTurn(`creation of ${subject}`, async () => {
-    // Read before, the record would be shown incomplete.
+    // If it were read before, the record would be shown incomplete.
     const answer = await readingTogether(() => makeAndComplete(creation, attempt));
     if (succeeded(answer)) attempts.delete(subject);
     if (answer.id === undefined) return answer;
-    // Its card comes first, out of sight for whoever had scrolled down.
+    // The new card comes first in the list, where users who had scrolled down wouldn't see it.
     if (succeeded(answer)) appStore().dispatch(focusAddedProduct(true));
     const reading = refreshOrAddObject(answer.id);
-    // What is shown next is read from the store.
+    // The next page reads the record from the store.
     if (succeeded(answer)) await reading;
     return answer;
   });

@@ -19,7 +19,7 @@ beforeEach(async () => {
   tell.mockClear();
 });
 afterEach(async () => {
-  // By then nothing is in doubt any more.
+  // Waits until no order is in doubt any more.
   await passMinutes(2);
   await cloud.close();
 });

@@ -20,7 +20,7 @@ beforeEach(async () => {
   tell.mockClear();
 });
 afterEach(async () => {
-  // By then nothing is in doubt any more.
+  // Waits until no order is in doubt any more.
   await passMinutes(2);
   await cloud.close();
 });
@@ -40,7 +40,7 @@ const dimmer = { typeName: "LightEzsp" };
 const shutter = { typeName: "KavelaModuleShutter", statuses: { level: "50" } };
 const longShutter = { typeName: "Rolling_Shutter_Ezsp" };
 
-/** The next order takes so many ms to its device, and its answer so many to the phone. */
+/** The next order takes `there` ms to its device, and its answer `back` ms to the phone. */
 function delay(there: number, back = 0, isForAll = false) {
   const reach = globalThis.fetch;
   globalThis.fetch = async (url, options) => {

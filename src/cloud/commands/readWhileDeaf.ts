@@ -9,16 +9,16 @@ import { readRecord } from "../loading/readRecord";
 
 /** Commands travel by radio: a report that comes in the first moment may still be that of the command before. */
 export const RADIO_DELAY = 1000;
-/** Whoever obeys says so by now, if only that it has begun. */
+/** A device that obeys reports something within this time, if only that it has begun. */
 export const SIGN_OF_LIFE = 3000;
-/** By now the device has reported, if it was reached. */
+/** A device that was reached has reported the result within this time. */
 export const REACTION = 7000;
 /** Shutters and gates take their time. */
 export const JOURNEY = 15_000;
 
 const seemsToMove = (id: RecordId) => isMoving(getObjectById(appState(), id)?.statusDictionary.status);
 
-/** While nobody reports, the device has to be asked what became of a command. */
+/** After an order, reads the device as long as the event channel is silent: the device's reports may not arrive. */
 export async function readWhileDeaf(id: RecordId, isWanted = () => true) {
   const sentAt = Date.now();
   await pause(RADIO_DELAY);
@@ -27,13 +27,13 @@ export async function readWhileDeaf(id: RecordId, isWanted = () => true) {
     await pause(time);
     if (!isWanted()) return;
     if (hasHeardSince(sentAt)) continue;
-    // The channel looks open and has nothing to say.
+    // The channel looks open, but nothing comes.
     doubtChannel();
     await readRecord(id);
   }
   await pause(JOURNEY);
   if (!seemsToMove(id) || !isWanted()) return;
-  // The channel told of its start, and may have died before its end.
+  // The channel reported that the device started moving, and may have died before it stopped.
   await readRecord(id);
   if (!seemsToMove(id)) doubtChannel();
 }

@@ -2,11 +2,11 @@ import type { AnyId, RecordId, StatusDictionary } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById, getWidgetReference } from "@/store/selectors";
 
-/** All whom a command reaches: a device, or a group with its members. */
+/** All records that a command reaches: a device, or a group with its members. */
 export const reachedBy = (id: AnyId): RecordId[] =>
   [id, ...(getObjectById(appState(), id)?.components ?? [])].map(Number);
 
-/** The record that shows the device: for a group the first member that is connected. */
+/** The record whose state is shown: for a group, its first connected member. */
 export const shownBy = (id: RecordId): RecordId => getWidgetReference(appState(), id)?.id ?? id;
 
 /** The devices whose state tells whether an order is obeyed: of a group, its connected members that have such a state. */

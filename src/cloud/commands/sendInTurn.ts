@@ -12,17 +12,20 @@ import { doesInstead } from "./watchObedience";
 
 /** What a device, or each member of a group, is told to be. */
 export interface Order {
-  /** By status. Without a value nobody knows what the order leads to. */
+  /** The wanted value of each status; `undefined` when nobody knows what the order leads to. */
   goal: StatusDictionary;
   /** The devices that it may still reach, a group with its members. Empty once it can't arrive any more. */
   reached: readonly RecordId[];
   /** Those of them whose state tells whether they obey. */
   followers: readonly RecordId[];
-  /** Goes out before what waits. */
+  /** Doesn't wait for the answers to earlier orders. */
   isUrgent?: boolean;
-  /** The cloud's answer. Nothing where the order wasn't sent after all. */
+  /** The cloud's answer; `undefined` when the order wasn't sent after all. */
   answer?: Promise<ServiceResult | undefined>;
-  /** Earlier orders without an answer when this one went out: they may come after it. Unset until it has probably arrived. */
+  /**
+   * Earlier orders that were unanswered when this one went out: they may arrive after it. Unset until this order has
+   * probably arrived.
+   */
   latecomers?: readonly Order[];
 }
 
@@ -36,7 +39,7 @@ const unanswered = new Set<Order>();
 
 const keyOf = (device: RecordId, name: string) => `${device} ${name}`;
 
-/** The statuses about which a device has been told nothing newer. */
+/** The statuses of an order about which the device has been told nothing newer. */
 export const lastWordsOf = (order: Order, device: RecordId) =>
   Object.keys(order.goal).filter((name) => newest.get(keyOf(device, name)) === order);
 
@@ -56,7 +59,7 @@ async function awaitArrival(order: Order, isLost: boolean, latecomers: readonly 
   await pause(RADIO_DELAY);
   order.latecomers = latecomers;
   await pause(isLost ? USUAL_ARRIVAL : ECHO);
-  // What came late may have gone unheard.
+  // The reports of a late order may not have arrived.
   const read = async (id: RecordId) => (await readRecord(id)) || readRecord(id);
   if (isLost && !hasSignedOut()) await Promise.all(order.reached.map(read));
   unanswered.delete(order);
@@ -64,8 +67,8 @@ async function awaitArrival(order: Order, isLost: boolean, latecomers: readonly 
 }
 
 /**
- * Sends an order once the earlier ones to the same devices have been answered, or have had their time: on a slow network
- * it might overtake them. `send` answers nothing where it finds, by then, that the order needn't go out any more.
+ * Sends an order once the earlier ones to the same devices have been answered, or have had their time: on a slow
+ * network it might overtake them. `send` resolves to `undefined` when the order is no longer needed.
  */
 export function sendInTurn(order: Order, send: () => Promise<ServiceResult | undefined>) {
   const { goal, reached, followers, isUrgent } = order;
@@ -85,9 +88,9 @@ export function sendInTurn(order: Order, send: () => Promise<ServiceResult | und
 }
 
 /**
- * Whether a device has to be told the order once more, because it does what a latecomer asked for. If it does so again,
- * somebody wants it: the same latecomer is no reason twice. `isTurning`: the device has just gone away from what the
- * order asked for.
+ * Whether a device has to be told the order once more, because it does what a latecomer asked for. Each latecomer
+ * counts only once: if the device does the same again, somebody wants it. `isTurning`: the device has just gone away
+ * from what the order asked for.
  */
 export function claimRepetition(order: Order, device: RecordId, isTurning = false): boolean {
   const reason = order.latecomers?.findLast(
@@ -98,7 +101,7 @@ export function claimRepetition(order: Order, device: RecordId, isTurning = fals
   return true;
 }
 
-/** Gives a function that says whether a device, or a group, has been told something else about a matter since. */
+/** Returns a function that says whether a device, or a group, has been told something else about a status since. */
 export function watchWishes({ id, about }: { id: RecordId; about: string }): () => boolean {
   const wished = () => newest.get(keyOf(shownBy(id), about))?.goal;
   const before = wished();

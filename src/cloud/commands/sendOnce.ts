@@ -11,7 +11,7 @@ import { isAnswerLost, succeeded } from "../results";
 import { readWhileDeaf } from "./readWhileDeaf";
 import { shownBy } from "./recipients";
 
-/** Shorter than `COMMAND_TIMEOUT`, when the user is told: the device is looked at before that. */
+/** Shorter than `COMMAND_TIMEOUT`, after which the user is told of the failure: the device is read before that. */
 export const ANSWER_TIMEOUT = 7000;
 const REACTION_TIME = 1000;
 const LOOKS = 2;
@@ -27,7 +27,7 @@ export interface Proof {
   startOver?(): void;
 }
 
-/** Whether a report, if it is news, shows that the device got its command. */
+/** Whether a report of something new shows that the device got its command. */
 export type IsSign = (name: string, value: string) => boolean;
 
 /** Shutters on their way and doors in a call report these by themselves: they prove nothing. */
@@ -36,7 +36,7 @@ const isUsualSign = (name: string) => !["level", "ice", "answer"].includes(name)
 /** The devices that were told something lately. */
 const told: RecordId[] = [];
 
-/** A report proves a command, unless it may be that of an earlier one. */
+/** Takes a report of the device as proof of a command, unless it may be due to an earlier one. */
 export function watchReports(id: RecordId, isSign: IsSign = isUsualSign): Proof {
   const before = getObjectById(appState(), id);
   const hasEcho = told.includes(id);
@@ -62,7 +62,10 @@ export function watchReports(id: RecordId, isSign: IsSign = isUsualSign): Proof 
   return { devices: [id], missing: () => (hasReacted() ? [] : [id]) };
 }
 
-/** Reads the devices: they may take a moment to obey, and their reports be lost like the answer. */
+/**
+ * Reads the devices, and once more if needed: they may take a moment to obey. Their reports may be lost like the
+ * answer.
+ */
 async function look({ devices, missing, startOver }: Proof): Promise<true> {
   for (let looks = 1; looks <= LOOKS; looks += 1) {
     await pause(REACTION_TIME);
@@ -88,8 +91,8 @@ export async function sendOnce([id, action, fields]: Parameters<typeof executeAc
 }
 
 /**
- * For what must not wait and must not come twice: impulses to gates and doors, the signalling of calls. Where the answer
- * gets lost, a report of the device proves that it came: any, or one that is a sign by `isSign`.
+ * For what must not wait and must not come twice: impulses to gates and doors, the signalling of calls. When the answer
+ * gets lost, a report that `isSign` accepts proves that the command has arrived.
  */
 export async function executeAtOnce(
   id: RecordId,

@@ -27,7 +27,7 @@ export const settingAim: AimKind<{ value?: unknown }> = {
   async write({ subject, wanted: { value } }) {
     const { owner, path } = readSubject(subject);
     if (path[0] === "name") return answerOf(await renameObject(owner, String(value)));
-    // Each device is told the others in a way of its own: what the cloud holds of them stays.
+    // The other settings are sent in a different way for each kind of device, so the cloud's value stays.
     return "done";
   },
   isSame: (held, setting) => textOf(held.value) === textOf(setting.value),

@@ -1,16 +1,16 @@
 import type { RecordId } from "@/records/types";
 
-/** What a device didn't do, or nobody knows whether it did. */
+/** A command or a setting has failed, or no answer came and nobody knows. */
 export type Trouble = "command" | "setting" | "answer";
 
-let tellUser: (id: RecordId, missing: Trouble) => void = () => undefined;
+let tellUser: (id: RecordId, trouble: Trouble) => void = () => undefined;
 
 /** Texts and toasts lie above the cloud: how users hear of a failure is handed in at start. */
 export function tellFailuresWith(tell: typeof tellUser) {
   tellUser = tell;
 }
 
-/** Of several commands of one gesture that fail together the user hears once. */
+/** When several commands of one gesture fail together, the user hears of it once. */
 const SAME_FAILURE = 2000;
 const justTold = new Set<RecordId>();
 
@@ -21,5 +21,5 @@ export function tellOnce(id: RecordId, tell: () => void) {
   tell();
 }
 
-export const tellCommandFailure = (id: RecordId, missing: Trouble = "command") =>
-  tellOnce(id, () => tellUser(id, missing));
+export const tellCommandFailure = (id: RecordId, trouble: Trouble = "command") =>
+  tellOnce(id, () => tellUser(id, trouble));

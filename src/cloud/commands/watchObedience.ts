@@ -13,7 +13,7 @@ function isReached(name: string, report: StatusDictionary[string], value: Status
   return isSameStatus(report, value) || (isNear && ["level", "luminosity", "temperature"].includes(name));
 }
 
-/** How far a device is from what it was told to be. Shutters alone get there by and by. */
+/** How far a device is from what it was told to be. Only shutters get there gradually. */
 function distanceTo(goal: StatusDictionary, id: RecordId): number {
   const device = getObjectById(appState(), id);
   const distances = Object.entries(goal).map(([name, value]) => {
@@ -24,17 +24,25 @@ function distanceTo(goal: StatusDictionary, id: RecordId): number {
   return Math.max(0, ...distances);
 }
 
-/** Whether a device does what an earlier order asked for, not the last. `turns`: it has just gone away from the last. */
-export function doesInstead(id: RecordId, earlier: StatusDictionary, last: StatusDictionary, turns: boolean) {
+/**
+ * Whether a device does what an earlier order asked for, not the last. `isTurning`: it has just gone away from what the
+ * last one asked for.
+ */
+export function doesInstead(
+  id: RecordId,
+  earlier: StatusDictionary,
+  last: StatusDictionary,
+  isTurning: boolean,
+) {
   return Object.keys(last).some((name) => {
     const toLast = distanceTo({ [name]: last[name] }, id);
     const toEarlier = distanceTo({ [name]: earlier[name] }, id);
     const distanceBetween = Math.abs(Number(last[name]) - Number(earlier[name]));
-    return toLast > 0 && (toEarlier === 0 || (turns && toLast + toEarlier === distanceBetween));
+    return toLast > 0 && (toEarlier === 0 || (isTurning && toLast + toEarlier === distanceBetween));
   });
 }
 
-/** Watches for a while whether devices do what they were told. `oppose` hears of each step away from it. */
+/** Watches for a while whether devices do what they were told. `oppose` is called at each step away from it. */
 export function watchObedience(
   devices: readonly RecordId[],
   goal: StatusDictionary,

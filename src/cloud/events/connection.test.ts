@@ -38,7 +38,7 @@ class FakeSocket {
     this.onmessage?.({ data: text });
   }
 
-  /** The cloud greets who has signed in. */
+  /** The cloud greets whoever has signed in. */
   open() {
     this.onopen?.();
     this.say("p1 1 cloud phone name phone");

@@ -18,58 +18,61 @@ const SUB_PROTOCOL = "lws-mirror-protocol";
 const NO_TOKEN = "nada";
 const MAX_ERRORS = 10;
 const RECONNECTION_DELAY = 1000;
-/** Between attempts once the server counts as down. */
+/** Between attempts once the cloud counts as down. */
 const PATIENT_DELAY = 30_000;
-/** On a network that swallows everything an opening would else take minutes to fail. */
+/** On a network that swallows everything, it would otherwise take minutes until opening fails. */
 const OPENING_PATIENCE = 10_000;
-/** The cloud greets whoever signs in. One that has refused nothing by then has let the phone in without a greeting. */
+/**
+ * The cloud greets whoever signs in. If it has neither greeted nor refused the phone within this time, it has let it
+ * in.
+ */
 const GREETING_PATIENCE = 1000;
 /** How a phone reports a channel whose end the cloud hasn't confirmed. */
 const ABNORMAL_CLOSURE = 1006;
-/** How long what a door has said may be on its way. */
+/** How long a door's words may be on their way. */
 const LATE_WORDS = 1000;
 /** How long a reading of the home waits for the channel. */
 const READING_PATIENCE = 700;
 
-/** The one connection that counts: what any other still reports is ignored. */
+/** The connection in use. Events of a connection that is none of these three are ignored. */
 let current: Connection | undefined;
 /** Opens beside the current one, which may be dead, and then takes its place. */
 let successor: Connection | undefined;
-/** The one before the current, which a call still hears for a moment. */
+/** The connection before the current one. During a call, its door is still heard over it for a moment. */
 let predecessor: Connection | undefined;
 let isOpen = false;
 let openedAt = 0;
-/** What was said before may have been heard on no channel. */
+/** Reports from before this time may have been missed. */
 let deafUntil = 0;
 let reportedAt = Date.now();
-/** Something may have happened since the home was read that was heard on no channel. */
+/** Reports may have been missed since the home was read. */
 let hasMissed = false;
 let errorCount = 0;
 let reconnectionTimer: ReturnType<typeof setTimeout> | undefined;
-/** What devices report arrives again. */
+/** Emitted when the devices' reports arrive again. */
 const hearing = createSignal();
 
-/** Whether what devices report arrives, as far as anybody knows. */
+/** Whether the devices' reports arrive, as far as the phone can tell. */
 export const isListening = () => isOpen && !successor;
 
-/** When the channel last told something. */
+/** When the channel last brought something. */
 export const lastReport = () => reportedAt;
 
 /** Whether the channel has given a sign of life since then. */
 export const hasHeardSince = (time: number) => isOpen && Math.max(openedAt, reportedAt) >= time;
 
-/** Whether something may have been said since then that was heard on no channel. */
+/** Whether reports may have been missed since then. */
 export const mayHaveMissedSince = (time: number) => isOpen && deafUntil > time;
 
-/** Waits until what devices report arrives, but no longer than this. Answers whether it does. */
+/** Waits up to `patience` ms until the devices' reports arrive. Resolves to whether they do. */
 export async function whenListening(patience: number): Promise<boolean> {
   if (!isListening()) await orAfter(patience, hearing.next());
   return isListening();
 }
 
 /**
- * Before the home is read: what happens from then on must be heard. When the channel is late the home is read at once,
- * and again as soon as it is open.
+ * Called before the home is read: changes from then on must be heard. If the channel takes too long to open, the home
+ * is read at once, and again as soon as the channel is open.
  */
 export async function prepareReading() {
   hasMissed = !(await whenListening(READING_PATIENCE));
@@ -92,7 +95,7 @@ function dropPredecessor() {
   close(dropped);
 }
 
-/** For a channel that is replaced during a call: a door's answer may still be on its way over it. */
+/** For a channel that is replaced during a call: a door's answer may still be on its way over the old one. */
 function closeLater(connection: Connection | undefined) {
   dropPredecessor();
   if (!connection) return;
@@ -110,7 +113,7 @@ function drop(end = close) {
   end(dropped);
 }
 
-/** The session in use counts: the phone may not have been able to keep it. */
+/** Takes the session from the store, because the phone may not have been able to keep it. */
 async function reconnect() {
   const { loggedIn, s2_token: token } = appState().user;
   if (token && loggedIn && !current) await open(token);
@@ -123,7 +126,7 @@ function tryReconnect() {
   reconnectionTimer = setTimeout(reconnect, delay);
 }
 
-/** From here on the cloud tells what happens. */
+/** The cloud has let the phone in: from now on reports arrive. */
 function listen(connection: Connection) {
   clearTimeout(connection.timer);
   const now = Date.now();
@@ -132,7 +135,7 @@ function listen(connection: Connection) {
     const [before, deafBefore] = [current?.socket, deafUntil];
     drop(doorEvents.isHeard() ? closeLater : close);
     current = connection;
-    // A dead line can't be closed in order, as the cloud has to agree. Over one that was alive nothing was lost.
+    // A line closes in order only if it was alive, because the cloud has to agree. Then no report was lost on it.
     if (before)
       before.onclose = ({ code }) => {
         if (code !== ABNORMAL_CLOSURE && deafUntil === now) deafUntil = deafBefore;
@@ -150,7 +153,7 @@ function lose(connection: Connection) {
   if (connection === successor) {
     successor = undefined;
     if (reportedAt >= connection.startedAt) return hearing.emit();
-    // Neither the old one nor a new one: the user has to know.
+    // The old channel is dead, and no new one opens: the user has to know.
     appStore().dispatch(appServerIsDown(true));
   }
   drop();
@@ -179,7 +182,7 @@ async function dial(connection: Connection) {
     const socket = new WebSocket(address, SUB_PROTOCOL);
     connection.socket = socket;
     socket.onopen = () => {
-      // Phones open also what was closed before it was open.
+      // Phones may still open a socket that was closed while it was opening.
       if (!isWanted()) return socket.close();
       clearTimeout(connection.timer);
       try {
@@ -198,7 +201,7 @@ async function dial(connection: Connection) {
       const isTrouble = event.data.includes("code=");
       if (!isTrouble) errorCount = 0;
       if (connection === current && isOpen) reportedAt = Date.now();
-      // An expired session is refused here first: the reading renews it.
+      // The cloud refuses an expired session here first: reading the home renews it.
       else if (isTrouble) resync();
       else listen(connection);
       recieve_message(event, connection);
@@ -208,7 +211,7 @@ async function dial(connection: Connection) {
       else hear(event);
     };
   } catch {
-    // An address that can't be read, or that is none, as a tester may type it.
+    // The address can't be read, or a tester has typed one that is none.
     if (isWanted()) fail();
   }
 }
@@ -218,7 +221,6 @@ async function open(token: string | undefined) {
   await dial(current);
 }
 
-/** Those beside the current one. */
 function dropOthers() {
   const dropped = successor;
   successor = undefined;
@@ -226,18 +228,18 @@ function dropOthers() {
   dropPredecessor();
 }
 
-/** Opens the channel for this session. A channel that it already has stays. */
+/** Opens the channel for this session. If the session already has one, that stays. */
 export async function startSocket(token?: string) {
   errorCount = 0;
   if (current && (token === undefined || token === current.token)) return;
   clearTimeout(reconnectionTimer);
   dropOthers();
-  // What happens between two channels is heard on neither, the arrival of this phone in a new account among it.
+  // Reports between two channels are missed, such as the arrival of this phone in a new account.
   if (current) drop();
   await open(token);
 }
 
-/** Opens a new channel beside one that looks open and may be dead. Where there is none it is opened now. */
+/** Opens a new channel beside one that looks open and may be dead. If there is none, opens one at once. */
 export async function renewSocket() {
   if (!current) {
     clearTimeout(reconnectionTimer);

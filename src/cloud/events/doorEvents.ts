@@ -5,14 +5,14 @@ type Listener = (doorId: RecordId, text: string) => void;
 const listeners = new Set<Listener>();
 
 /**
- * What doors say about a call, as it comes. Their records keep the last of it, and bring it back with each reload: a
- * call that listened there would take an earlier one's end for its own.
+ * What doors say about a call, as it comes. A door's record keeps its last words and brings them back with each reload:
+ * a call that listened there would take the end of an earlier call for its own.
  */
 export const doorEvents = {
   tell(doorId: RecordId, text: string) {
     for (const listener of listeners) listener(doorId, text);
   },
-  /** Somebody listens as long as there is a call. */
+  /** True during a call. */
   isHeard: () => listeners.size > 0,
   subscribe(listener: Listener): () => void {
     listeners.add(listener);

@@ -12,9 +12,9 @@ const GATEWAY_PATH = "event/system/gateway/";
 const COUNTERS = new Set(["time", "out-packets", "in-packets", "out-bytes", "in-bytes"]);
 
 export interface Channel {
-  /** The name under which the server addresses this app, once it has given one. */
+  /** The name under which the cloud addresses this app, once it has given one. */
   name?: string;
-  /** Another one has taken its place, and the home is read again: only what doors say in a call still counts. */
+  /** Another channel has taken its place, and the home is read again: only what doors say in a call still counts. */
   isReplaced?: boolean;
 }
 
@@ -87,7 +87,7 @@ function applyFrame(text: string, channel: Channel) {
   }
 }
 
-/** Applies a received frame. One that can't be read is dropped; the next is handled as usual. */
+/** Applies a received frame, or drops it if it can't be read. */
 export function recieve_message({ data }: { data?: unknown }, channel: Channel) {
   if (typeof data !== "string") return;
   try {

@@ -6,13 +6,14 @@ const SPACING = 10_000;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let last = Number.NEGATIVE_INFINITY;
 
-/** Reads again what changed unheard, but doesn't reload the whole home each time a shaky channel drops. */
+/** Reads the home again after missed reports, but not each time a shaky channel drops. */
 export function resync() {
   clearTimeout(timer);
   const wait = Math.max(0, last + SPACING - performance.now());
   timer = setTimeout(() => {
     last = performance.now();
-    // What failed is read again anyway. Each attempt may bring a new session, and with it a new channel.
+    // A failed load is repeated anyway. One more each time could go round in circles: it may bring a new session, and
+    // with it a new channel.
     if (appState().app.refreshNeeded) resync();
     else appStore().dispatch(appRefresh());
   }, wait);

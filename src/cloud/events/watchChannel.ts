@@ -7,20 +7,20 @@ import { doorEvents } from "./doorEvents";
 const MINUTE = 60_000;
 const FIRST_SILENCE = 5 * MINUTE;
 const LONGEST_PAUSE = 30 * MINUTE;
-/** A call speaks over the channel: while there is one, its end is awaited. */
+/** How often to look whether a call has ended: it needs the channel that it has. */
 const CALL_PAUSE = 5000;
 
 let lastRenewal = Number.NEGATIVE_INFINITY;
 let planned: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * A phone that changes its network may keep a channel that looks open and says nothing any more. Whoever has reason to
- * doubt it gets a new one: at most once a minute, and never during a call.
+ * Replaces a channel that may be dead: after a change of network it may look open and bring nothing any more. At most
+ * once a minute, and never during a call.
  */
 export function doubtChannel() {
   clearTimeout(planned);
   if (isListening()) {
-    // A clock that was set back must not put it off for longer.
+    // A clock that was set back must not delay the new channel for longer than that.
     const spacing = Math.min(lastRenewal + MINUTE - Date.now(), MINUTE);
     const wait = doorEvents.isHeard() ? CALL_PAUSE : spacing;
     if (wait > 0) {
@@ -32,7 +32,10 @@ export function doubtChannel() {
   renewSocket();
 }
 
-/** A home in which nothing happens is silent too: the longer it is, the less often it is doubted. */
+/**
+ * Doubts the channel when it is silent. A home in which nothing happens is silent, too: the longer it is, the less
+ * often the channel is doubted.
+ */
 function watchSilence() {
   let patience = FIRST_SILENCE;
   const timer = setInterval(() => {
@@ -45,7 +48,7 @@ function watchSilence() {
   return () => clearInterval(timer);
 }
 
-/** What tells one network from another: phones also report each change of its strength. */
+/** Identifies a network, because phones also report each change of its strength. */
 function markOf({ type, isInternetReachable, details }: NetworkReport) {
   const { ipAddress } = (details ?? {}) as { ipAddress?: string };
   return [type, isInternetReachable, ipAddress].join();
@@ -61,7 +64,7 @@ function watchNetwork() {
   });
 }
 
-/** Doubts the channel whenever the phone may have lost it without a word. Answers what ends that. */
+/** Doubts the channel whenever the phone may have lost it unnoticed. Returns a function that ends this. */
 export function watchChannel(): () => void {
   const stops = [
     appPresence.subscribe((state) => state === "active" && doubtChannel()),

@@ -10,16 +10,16 @@ import { watchSignOut } from "../session/signOuts";
 /** A record, and when the app asked for it. */
 export type AskedRecord = ServerObject & { askedAt: Moment };
 
-/** What the app has heard of a record. An answer that was asked for before may not know it yet. */
+/** What the app has heard of a record. The answer to an earlier question may not know it yet. */
 interface News {
-  /** By the place where the store keeps it. */
+  /** By the path at which the store keeps the value. */
   values: Map<string, { path: SettingPath; value: unknown; toldAt: Moment }>;
   /** The last record that came by itself, not with the whole home. */
   record?: AskedRecord;
   goneAt?: Moment;
   /** When the cloud said that there is something new to read. */
   changedAt?: Moment;
-  /** Set while the store shall have the record, and hasn't yet. */
+  /** Adds the record to the store; set only until the store has it. */
   addWith?: AppDispatch;
   /** The reading that is under way. */
   reading?: Promise<unknown>;
@@ -32,13 +32,13 @@ const listeners = new Set<ReportListener>();
 let hasSignedOut = watchSignOut();
 let lastMoment = 0;
 
-/** Puts in order what is asked and what is told. */
+/** Numbers questions and news, which shows what came first. */
 export function nextMoment(): Moment {
   lastMoment += 1;
   return lastMoment as unknown as Moment;
 }
 
-/** Whether the one came after the other. What has no moment came before all. */
+/** Whether `one` came after `other`. A missing moment counts as the earliest. */
 export const isAfter = (one: Moment | undefined, other: Moment | undefined): boolean =>
   one !== undefined && (other === undefined || one > other);
 
@@ -52,7 +52,10 @@ export function newsOf(id: RecordId): News {
   return known;
 }
 
-/** Hears each report of a device as it comes, also one that is true for a moment only. */
+/**
+ * `listener` hears each report of a device as it comes, even if it is true only for a moment. Returns the unsubscribe
+ * function.
+ */
 export function listenToReports(listener: ReportListener): () => void {
   listeners.add(listener);
   return () => {
@@ -60,7 +63,7 @@ export function listenToReports(listener: ReportListener): () => void {
   };
 }
 
-/** A record as it is by now; none once it has been deleted. */
+/** The record with all that was heard of it since; an empty list once it has been deleted. */
 function asOfNow(record: AskedRecord): AskedRecord[] {
   const news = newsById.get(Number(record.id));
   if (!news) return [record];
@@ -75,13 +78,13 @@ function asOfNow(record: AskedRecord): AskedRecord[] {
   return [current];
 }
 
-/** The records of a list that was asked for then, without entries that can't be read. */
+/** The readable records of a list that was asked for at `askedAt`. */
 export const recordsOf = (entries: readonly Partial<Resource<ServerObject>>[], askedAt: Moment) =>
   entries.flatMap(({ resource, uri = "" }): AskedRecord[] =>
     resource ? [{ ...resource, id: resource.id ?? Number(idOfUri(uri)), uri, askedAt }] : [],
   );
 
-/** Records that were asked for then, as they are by now, with those that came since. */
+/** Adds to records that were asked for at `askedAt` all that was heard since: changes, deletions and new records. */
 export function bringUpToDate(records: AskedRecord[], askedAt: Moment): AskedRecord[] {
   const newer = new Map<RecordId, AskedRecord>();
   for (const [id, { record }] of newsById)
@@ -90,7 +93,7 @@ export function bringUpToDate(records: AskedRecord[], askedAt: Moment): AskedRec
   return [...others, ...newer.values()].flatMap(asOfNow);
 }
 
-/** All that is told of records passes here. */
+/** All news of records passes here. */
 export const arrivals = {
   value(objectId: AnyId | undefined, path: SettingPath, value: unknown) {
     const id = toRecordId(objectId);
@@ -100,7 +103,7 @@ export const arrivals = {
     arrivals.value(id, ["statusDictionary", name], value);
     for (const listener of listeners) listener(id, name, value);
   },
-  /** Answers them as they are by now, without those that were deleted after they were asked for. */
+  /** Returns the records with all that was heard since, without those that were deleted after they were asked for. */
   records(records: readonly ServerObject[]): ServerObject[] {
     const present = records.flatMap((record) => asOfNow({ askedAt: nextMoment(), ...record }));
     for (const record of present) newsOf(record.id).record = record;
@@ -113,7 +116,7 @@ export const arrivals = {
   },
 };
 
-/** Notes what the cloud has taken from this phone: it tells that only the other phones. */
+/** Notes what the cloud has taken from this phone, because it tells only the other phones of that. */
 export function hearStore({ type, payload }: AppAction, state: RootState) {
   if (type === "OBJECT::UPDATE::STATUSES") {
     const { objectId, value } = payload;

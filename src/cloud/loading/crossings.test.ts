@@ -7,7 +7,7 @@ import { connectToCloud, DEMO } from "../testing/simulatedCloud";
 
 let cloud: Awaited<ReturnType<typeof connectToCloud>>;
 let lamp = 0;
-/** What the cloud has answered about devices, in its order, and the line still holds. */
+/** Each function releases an answer about devices that the line holds back, in the order of the cloud. */
 let answers: (() => void)[];
 let questions: Promise<unknown>[];
 /** What the lamp's card has shown. */
@@ -80,7 +80,10 @@ const steps: Record<string, () => Promise<unknown>> = {
   "answer 2": async () => answers[1]?.(),
 };
 
-/** A question goes for the whole home, or for the record alone; another phone's change has the app ask for the record. */
+/**
+ * Each `ask` is played as a question about the whole home, and as one about the record. When another phone renames the
+ * lamp, the app asks for the record, too.
+ */
 const cases: [string, string[]][] = [
   ["ask, report, answer 1", ["Lamp on"]],
   ["ask, rename, answer 1", ["New off"]],

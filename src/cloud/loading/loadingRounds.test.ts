@@ -11,7 +11,7 @@ beforeAll(async () => {
 });
 afterAll(() => cloud.close());
 
-/** Answers overtake each other, and the cloud is often too busy for a question. Answers what ends that. */
+/** Has answers overtake each other, and the cloud often too busy for a question. Returns a function that ends this. */
 function disturb(random: () => number): () => void {
   const send = globalThis.fetch;
   let isBad = true;
@@ -28,7 +28,7 @@ function disturb(random: () => number): () => void {
   };
 }
 
-/** Another phone's line is its own. */
+/** Another phone has a line of its own, which isn't disturbed. */
 async function otherPhoneRenames(id: number, name: string) {
   const line = globalThis.fetch;
   spoil();

@@ -43,7 +43,7 @@ const settle = () => jest.advanceTimersByTimeAsync(0);
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // What was told belongs to a session.
+  // Ends the session, and with it the news of the test before.
   noteSignOut();
 });
 afterEach(() => jest.useRealTimers());

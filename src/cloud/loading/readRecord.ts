@@ -26,7 +26,7 @@ const NEW_RECORDS = "new records";
 /** What the cloud says of a record, the code of a failure, or the mark of a record that the store shall not hold. */
 type Reading = AskedRecord | number | "ignored";
 
-/** A new record has come: the cloud answers again. */
+/** Emitted when a new record has come, which shows that the cloud answers again. */
 const addition = createSignal();
 
 const findStored = (id: AnyId) => getObjectById(appState(), id);
@@ -39,7 +39,7 @@ export function dispatchToNormalizeAndAdd(
   dispatch(plainAction("OBJECT::ADD", { datas, gateways }));
 }
 
-/** Puts a record in hand into the store, unless that holds a newer one. */
+/** Puts a record into the store, unless the store holds a newer one. */
 export function showRecord(
   record: AskedRecord,
   gateways = appState().objects.gatewaysById,
@@ -66,13 +66,13 @@ export function showRecord(
   dispatch(plainAction("OBJECT::UPDATE", { id, value, ...lists }));
 }
 
-/** Asks for a record. The store takes it over, where it knows the record or waits for it. */
+/** Reads a record. The store takes it over if it knows the record or waits for it. */
 async function read(id: RecordId, timeoutMs?: number): Promise<Reading> {
   const hasSignedOut = watchSignOut();
   const askedAt = nextMoment();
   const result = await getObject(id, timeoutMs);
   const resource = succeeded(result) ? result.res?.data?.resource : undefined;
-  // Something between phone and cloud may answer in its place.
+  // Something on the way may have answered in the cloud's place.
   if (!resource) return succeeded(result) ? -1 : codeOf(result);
   const record = { ...resource, askedAt };
   const { addWith } = newsOf(id);
@@ -96,14 +96,14 @@ function isDue(id: RecordId): boolean {
 }
 
 /**
- * Reads a record that is due, and once more if it has changed meanwhile. What fails is tried again, and at once when
- * another record has come. Answers what the first reading came to.
+ * Reads a record that is due, and once more if it has changed meanwhile. A failed reading is repeated after a pause, or
+ * as soon as another record has come. Resolves to the outcome of the first reading.
  */
 async function bring(id: RecordId, tries = 0): Promise<Reading | undefined> {
   const news = newsOf(id);
   if (news.reading || !isDue(id)) return undefined;
   const turn = findStored(id) ? `record ${id}` : NEW_RECORDS;
-  // Whatever the cloud has sent, the record must find its turn again.
+  // Data that can't be read must not keep the record from being read again.
   const work = inTurn(turn, async () => (isDue(id) ? read(id) : undefined)).catch(() => -1);
   news.reading = work;
   const reading = await work;
@@ -123,8 +123,8 @@ async function bring(id: RecordId, tries = 0): Promise<Reading | undefined> {
 }
 
 /**
- * Loads a record that the store lacks. Answers the code of a failure, or the mark of a record that is ignored; nothing,
- * and at once, while the record is being read already.
+ * Loads a record that the store lacks. Resolves to the code of a failure, or to "ignored"; otherwise to `undefined`,
+ * and at once if the record is already being read.
  */
 export async function addObjectAction(recordId: AnyId, dispatch: AppDispatch) {
   const id = toRecordId(recordId);
@@ -134,14 +134,14 @@ export async function addObjectAction(recordId: AnyId, dispatch: AppDispatch) {
   return typeof reading === "object" ? undefined : reading;
 }
 
-/** For whoever needs the record next: waits also for a reading that is under way. */
+/** For callers that need the record next: also waits for a reading that is under way. */
 export async function loadRecord(id: RecordId) {
   const { reading } = newsOf(id);
   await addObjectAction(id, appStore().dispatch);
   await reading;
 }
 
-/** Reads a record that has changed; one that the store doesn't hold, once it does. */
+/** Reads a changed record again. If the store doesn't hold it yet, `readChanged` does so later. */
 export async function refreshObjectAction(recordId: AnyId, store: AppStore): Promise<true | undefined> {
   const id = toRecordId(recordId);
   if (id === undefined) return true;
@@ -151,19 +151,19 @@ export async function refreshObjectAction(recordId: AnyId, store: AppStore): Pro
   return undefined;
 }
 
-/** Reads what has changed before the store knew it. */
+/** Reads the records that changed before the store knew them. */
 export function readChanged() {
   for (const id of newsById.keys()) bring(id);
 }
 
-/** A record as the cloud has it by now, if it says so. The store takes it over, where it knows the device. */
+/** Reads a record; `undefined` when the cloud doesn't say. The store takes it over if it knows the device. */
 export async function readRecord(id: RecordId, timeoutMs?: number): Promise<ServerObject | undefined> {
   const reading = await read(id, timeoutMs);
   return typeof reading === "object" ? reading : undefined;
 }
 
 /**
- * For a device that was just added and set up: the event channel may not have told of its record yet, or others are
+ * For a device that was just added and set up: the event channel may not have announced its record yet, or others are
  * loaded before it.
  */
 export async function refreshOrAddObject(id: RecordId) {
@@ -172,8 +172,8 @@ export async function refreshOrAddObject(id: RecordId) {
 }
 
 /**
- * While this work runs, no new record is read as it is announced: the work makes many, and reads them at once. It must
- * not wait for `loadRecord`, whose turn comes later.
+ * Until this work has ended, new records aren't read as they are announced: the work makes several and reads them at
+ * once, or completes one first. It must not wait for `loadRecord`, whose turn comes later.
  */
 export function readingTogether<T>(work: () => Promise<T>): Promise<T> {
   const running = work();
@@ -181,7 +181,7 @@ export function readingTogether<T>(work: () => Promise<T>): Promise<T> {
   return running;
 }
 
-/** Replaces a stored record by one in hand: the answer to an action that was sent at that moment. */
+/** Updates a stored record from the answer to an action that was sent at `sentAt`. */
 export function refreshObjectAfterExecute(
   recordId: AnyId,
   resource: ServerObject | undefined,

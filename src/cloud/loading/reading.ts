@@ -38,12 +38,12 @@ type GraphPeriod = keyof typeof graphPeriods;
 
 const ENTRY = "gateways";
 
-/** The next account has others: what is known of these would pass for all that there is to know. */
+/** The kept gateways would otherwise pass for those of the next account. */
 whenAccountEnds(() => {
   deleteKey(ENTRY).catch(() => undefined);
 });
 
-/** The gateways' names by id, as far as this phone has ever heard them for this account; nothing when it hasn't. */
+/** The gateways' names by id, as this phone has last read them for this account; `undefined` if it never has. */
 export async function knownGateways(): Promise<GatewayMap | undefined> {
   const { gatewaysById } = appState().objects;
   if (Object.keys(gatewaysById).length > 0) return gatewaysById;
@@ -51,8 +51,8 @@ export async function knownGateways(): Promise<GatewayMap | undefined> {
 }
 
 /**
- * The gateways' names by id; those already known when the service can't be asked. Nothing when there are none: without them
- * nobody knows which device a report is about, nor hears a door that answers.
+ * The gateways' names by id, or those known before when the cloud can't be asked; `undefined` when none are known.
+ * Without them the app can't tell which device a report is about, nor hear a door that answers a call.
  */
 export async function findGateways(): Promise<GatewayMap | undefined> {
   const gateways = resourcesOf(await objectService.get<ListBody<{ id: AnyId; realName: string }>>("gateway"));

@@ -16,14 +16,15 @@ export const apiMiddleware: AppMiddleware =
     const action = incoming as AppAction;
     switch (action.type) {
       case "APP::REFRESH":
-        // The phone reports its network, and returns to the app, while nobody is signed in too.
+        // This action also comes while nobody is signed in: when the phone reports its network, or the user returns to
+        // the app.
         if (hasSession(getState())) getObjects();
         break;
       case "UPDATE_CONNECTIVITY":
         if (action.payload.isInternetReachable === true) dispatch(appRefresh());
         break;
       case "OBJECT::DELETE":
-        // There may be room for this phone now.
+        // The account may have room for this phone now.
         if (getObjectById(getState(), action.payload.objectId)?.typeName === "Mobile") tellNewToken();
         break;
       case "USER::LOGGED_IN":

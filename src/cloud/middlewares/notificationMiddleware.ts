@@ -10,7 +10,7 @@ export const notificationMiddleware: AppMiddleware = ({ dispatch, getState }) =>
     const action = incoming as AppAction;
     if (action.type === "OBJECTS::FILL") {
       next(action);
-      // They may have been read before the devices that they name.
+      // The notifications may have been read before the devices that they name.
       const { list } = getState().notifications;
       if (list) dispatch(plainAction("NOTIFICATIONS::FILL", explainNotifications(list, getState())));
       return undefined;

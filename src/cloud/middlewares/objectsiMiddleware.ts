@@ -9,7 +9,7 @@ import { normaliseRecords } from "../loading/normaliseRecords";
 import { readChanged } from "../loading/readRecord";
 import { createStatusDebounce } from "./statusDebounce";
 
-/** A door phone's signalling can't wait: it is passed on at once, under the kind of message that it is. */
+/** A door phone's signalling can't wait: each message is passed on at once, as status `answer` or `ice`. */
 function signallingUpdate(objectId: number, text: string): ActionOf<"OBJECT::UPDATE::STATUSES"> | undefined {
   try {
     const statusName = JSON.parse(text)?.type === "answer" ? "answer" : "ice";
@@ -19,7 +19,7 @@ function signallingUpdate(objectId: number, text: string): ActionOf<"OBJECT::UPD
   }
 }
 
-/** Tells the device that a new task acts on. */
+/** Adds a new task to the record of the device that it acts on. */
 function linkTask(task: StoredObject, dispatch: AppDispatch) {
   const { scenarioId } = readDescription(task.description);
   if (!scenarioId) return;
@@ -38,10 +38,10 @@ type Report = ActionOf<"OBJECT::UPDATE::FROM::WEBSOCKET" | "OBJECT::UPDATE::PROP
 export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
   const { dispatch, getState } = store;
   const debounceStatus = createStatusDebounce(getState, next);
-  /** The last of each status of devices that the store doesn't know yet. */
+  /** The last report of each status, for devices that the store doesn't know yet. */
   const early = new Map<string, { report: Report; toldAt: Moment }>();
 
-  /** What was told of records while they were on their way. */
+  /** Takes up the reports that came while their records were being loaded. */
   function catchUp() {
     for (const [key, { report, toldAt }] of early) {
       const id = getObjectByEventName(getState(), report.payload.objectEventId);
@@ -72,7 +72,7 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
     return result;
   }
 
-  /** Answers the device that reports, once the store knows it. */
+  /** Returns the device that reports. While the store doesn't know the device, keeps the report for `catchUp`. */
   function hear(report: Report, name: string): RecordId | undefined {
     const { objectEventId } = report.payload;
     const id = getObjectByEventName(getState(), objectEventId);

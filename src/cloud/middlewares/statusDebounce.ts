@@ -23,11 +23,12 @@ export function createStatusDebounce(getState: () => RootState, next: (action: u
 
   return function gather(objectId: RecordId, statusName: string, value: string): void {
     const pending = pendingById.get(objectId);
-    // A wish that is still on its way isn't what the device has reported: it may confirm it, or deny it.
+    // The report is compared with the device's last one, not with an open wish, which it may confirm or deny.
     const record = getObjectById(getState(), objectId);
     const stored = record && reportedStatus(record, statusName);
     const replacesPending = pending !== undefined && statusName in pending.statuses;
-    // A device that has obeyed, and was told otherwise at once, would else seem never to have heard of the wish.
+    // The device may have obeyed the wish and changed again at once. If only the last report came through, it would
+    // seem never to have obeyed.
     if (replacesPending && record?.wishes?.[statusName] && pending.statuses[statusName] !== value) {
       clearTimeout(pending.timer);
       flush(objectId, pending.statuses);

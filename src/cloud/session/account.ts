@@ -46,8 +46,8 @@ export const updateLogin = (change: {
 export const askDeleteAccountCode = () => setup("destroy");
 
 /**
- * Whether the account is no more: the answer to its deletion may have been lost. Nothing while the cloud doesn't answer.
- * Asked with the session at hand, since a provider's identity would open a new account.
+ * Whether the account has been deleted though no answer said so; `undefined` while the cloud doesn't answer. Asks in
+ * the old session, because a new sign-in with a provider's identity would open a new account.
  */
 async function isGone(Authorization: string): Promise<boolean | undefined> {
   const request = { method: "GET", headers: { Authorization }, timeoutMs: REQUEST_TIMEOUT } as const;
@@ -55,7 +55,9 @@ async function isGone(Authorization: string): Promise<boolean | undefined> {
   return isUnclear(answer) ? undefined : isRefused(answer);
 }
 
-/** Nothing when the user has thought better of it before the request went out, or has signed out meanwhile. */
+/**
+ * Resolves to `undefined` when the user has changed his mind before the request went out, or has signed out meanwhile.
+ */
 export async function deleteAccount(
   code: { userCode: string },
   isWanted: () => boolean,
@@ -69,12 +71,12 @@ export async function deleteAccount(
   const session = appState().user.s2_token;
   killSocket();
   await pause(SOCKET_CLOSING_TIME);
-  // With this session alone: if it expires just now, the cloud says so.
+  // Only in this session, which isn't renewed: if it expires just now, the cloud says so.
   let result = isWanted() ? await setup("destroy", code, session) : undefined;
   if (result !== undefined && isUnclear(result)) {
     const isDone = await isGone(`Bearer ${session}`);
     if (isDone) result = { errCode: 200 };
-    // The next renewal would open a new account in place of one that may be gone.
+    // With a provider's identity, the next renewal would open a new account in place of the one that may be gone.
     if (isDone === undefined && !hasSignedOut()) await deleteSocialCredentials();
   }
   if (hasSignedOut()) return undefined;
@@ -87,7 +89,7 @@ export async function deleteAccount(
   return result;
 }
 
-/** Answers whether the cloud took the consent. */
+/** Resolves to whether the cloud took the consent. */
 export const updateAssAccess = async (consent: boolean): Promise<boolean> =>
   succeeded(await objectService.update("ass/authorization", undefined, { consent }));
 

@@ -18,10 +18,10 @@ const outcomes = {
   login: { taken: "update_login_done", notTaken: "login_not_changed" },
 };
 
-/** Why a change has failed. Nobody may know yet whether it has. */
+/** What the user is told of a change that has failed, or of which nobody knows yet whether it has. */
 export function explainFailure(what: OpenChange["what"], errCode: number, isKnown: boolean): RestResult {
   if (!isKnown) return { errCode, errMsg: "change_not_confirmed" };
-  // The cloud could be asked: no answer came, but there is a network.
+  // The cloud has answered another request since, so there is a network.
   return { errCode: errCode === -1 ? 504 : errCode, errMsg: outcomes[what].notTaken };
 }
 
@@ -36,7 +36,7 @@ export function tellChangesWith(tell: typeof tellUser) {
   tellUser = tell;
 }
 
-/** Whether the account is entered with this by now: a new session tells. Nothing while the cloud doesn't answer. */
+/** Whether these credentials open the account: a new session shows it. `undefined` while the cloud doesn't answer. */
 async function isInUse({ login, password }: OpenChange): Promise<boolean | undefined> {
   if ((await renewSession()) !== "renewed") return undefined;
   const stored = await getUserCredentials(appStore());
@@ -45,7 +45,7 @@ async function isInUse({ login, password }: OpenChange): Promise<boolean | undef
 
 let followed: OpenChange | undefined;
 
-/** Tells what has become of a change once the cloud says it, and once more if it arrives after all. */
+/** Tells the user how a change has ended as soon as the cloud shows it, and again if the change arrives after all. */
 function lookLater(
   change: OpenChange,
   told?: boolean,
@@ -75,8 +75,8 @@ export async function takeUpOpenChange() {
 }
 
 /**
- * Changes the password or the address with which the account is entered. Where the answer is lost, it finds out which of
- * the two holds: a phone that kept the wrong one would be thrown out when its session expires.
+ * Changes the account's password or its address. When the answer is lost, finds out whether the old or the new one
+ * holds: a phone that kept the wrong one would be signed out when its session expires.
  */
 export async function changeCredentials(
   entry: Omit<OpenChange, "at">,
@@ -98,7 +98,7 @@ export async function changeCredentials(
     return result;
   }
 
-  // The service may have refused because an earlier attempt, whose answer was lost, has arrived by now.
+  // The cloud may have refused because an earlier attempt, whose answer was lost, has arrived after all.
   const doubtful = isUnclear(result) ? change : before;
   await setOpenChange(doubtful);
   if (!doubtful) return result;

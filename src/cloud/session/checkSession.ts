@@ -8,15 +8,15 @@ import { isChoosing, startWs } from "./signIn";
 import { shareWork, watchSignOut } from "./signOuts";
 import { fillUserInfos } from "./userInfos";
 
-/** True: signed in. 401: the stored credentials no longer work. Nothing: the cloud was out of reach. */
+/** `true`: signed in. 401: the stored credentials no longer work. `undefined`: the cloud was out of reach. */
 type SessionCheck = true | { errCode: 401 } | undefined;
 
 const NO_CREDENTIALS = -12;
 const NAME_PATIENCE = 1000;
 
 /**
- * Signs in whom the phone has stored: the cloud has answered his session, whatever it was asked for. Answers whether he is
- * signed in now.
+ * Signs in the user whose credentials the phone has stored, once the cloud has answered any request in his session.
+ * Resolves to whether he is signed in now.
  */
 export async function enterStored(): Promise<boolean> {
   const hasSignedOut = watchSignOut();
@@ -40,7 +40,7 @@ async function check(hasSignedOut: () => boolean): Promise<SessionCheck> {
 
   // A session that has expired is renewed on the way.
   const { errCode } = await askAgain(getRooms);
-  // Whoever was refused is signed out by now.
+  // A refused user has already been signed out.
   if (errCode === 401) return { errCode };
   if (errCode !== 200 || hasSignedOut() || !(await enterStored())) return undefined;
   await orAfter(NAME_PATIENCE, fillUserInfos());

@@ -8,8 +8,8 @@ export interface SocialToken {
 }
 
 /**
- * Nothing when the user cancels, or when the phone has no Google user any more. Rejects when it lacks Google's services,
- * and when those can't tell without asking the user.
+ * Resolves to `undefined` when the user cancels, or when the phone has no Google user any more. Rejects when the phone
+ * lacks Google's services, and when these can't tell without asking the user.
  */
 export async function getGoogleToken(isInteractive: boolean): Promise<string | undefined> {
   const { google } = identity;

@@ -12,14 +12,14 @@ import { noteSignOut, sayFarewells, watchSignOut } from "./signOuts";
  * refuses him, or another account is chosen.
  */
 export function leaveAccount() {
-  // Calls. Their doors hear of it where the session still holds.
+  // Calls. Their doors hear of it if the session still holds.
   sayFarewells();
   // Work that waits for the account, and what other parts of the app keep of it (`whenAccountEnds`).
   noteSignOut();
   killSocket();
   // The home that is shown, its loading, and the looks at what was being saved.
   appStore().dispatch(plainAction("USER::LOGGED_OUT", { loggedIn: false, email: "" }));
-  // Visitors and their pictures, those among them that an iPhone has shown by itself.
+  // Messages about visitors, including those that an iPhone has shown by itself.
   notifications.cancelAll().catch(() => undefined);
   giveUpToken();
 }
@@ -27,7 +27,7 @@ export function leaveAccount() {
 async function forget(keepsAccount: boolean) {
   leaveAccount();
   signOutGoogle();
-  // At once: whoever signs in next is written down after that.
+  // Begun at once, because the credentials of whoever signs in next must be stored after this.
   const forgetting = keepsAccount ? forgetSession() : deleteUserCredentials();
   await setIsTester(false);
   await forgetting;
@@ -43,8 +43,5 @@ export async function logout(keep?: boolean): Promise<true> {
   return true;
 }
 
-/**
- * The cloud refuses who is stored here. The next start tries him once more; until then he is signed out like any other,
- * and without a session no message is his.
- */
+/** Signs out a user whose credentials the cloud refuses, but keeps them: the next start tries them once more. */
 export const leaveRefused = () => forget(true);

@@ -18,10 +18,7 @@ export interface Refusal extends Pick<RestResult, "errCode" | "errMsg"> {
 const REFUSALS = [400, 401, 403];
 const UNEXPLAINED = "no errMsg Available";
 
-/**
- * Whether the cloud itself has said that this doesn't open the account. It says why: what stands before it, such as a
- * firewall, forbids without a reason that the app knows.
- */
+/** Whether the cloud itself has refused the credentials. It gives a reason, unlike a firewall on the way. */
 export const isRefused = ({ errCode, errMsg }: Pick<RestResult, "errCode" | "errMsg">) =>
   REFUSALS.includes(errCode) && errMsg !== UNEXPLAINED;
 
@@ -42,6 +39,6 @@ export async function openSession(body: object): Promise<Session | Refusal> {
   const { headers, data: account } = result.res;
   const sessionid = headers["x-qelt-sessionid"];
   const token = account?.token || sessionid;
-  // Nobody is signed in without one, whatever has answered.
+  // Without a token nobody is signed in, whatever has answered.
   return token ? { errCode: 200, token, sessionid, account } : explainRefusal(false);
 }

@@ -55,7 +55,10 @@ async function openWithCode(email: string, userCode: string) {
   return session;
 }
 
-/** Sets a new password with a mailed code. The user is signed in once the cloud has taken it, and may else try again. */
+/**
+ * Sets a new password with a mailed code. The user is signed in once the cloud has taken it, and may otherwise try
+ * again.
+ */
 export const reinitPassword = (email: string, code: string, newPassword: string): Promise<StepFailure> =>
   choose(async (hasSignedOut) => {
     const session = await openWithCode(email, code.trim());
@@ -65,7 +68,8 @@ export const reinitPassword = (email: string, code: string, newPassword: string)
     const update = await setup("update_password", { login: email, newPassword }, session.token);
     if (hasSignedOut()) return OVERTAKEN;
     if (succeeded(update)) await enter(hasSignedOut, session, email, { password: newPassword });
-    // Names the phone, too. Who gets in has the new password, also where the answer to it was lost.
+    // This sign-in also names the phone. If it succeeds the new password holds, even when the answer to its change was
+    // lost.
     const entry = await signIn(hasSignedOut, { login: email, password: newPassword });
     if (entry.isOvertaken) return entry;
     const isTaken = succeeded(update) || entry.errCode === 200;

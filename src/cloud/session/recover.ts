@@ -3,7 +3,7 @@ import { bearerOf } from "../bearer";
 import type { HttpRequest } from "../http";
 import { type Renewal, renewSession } from "./renewal";
 
-/** What becomes of a call that was refused for its session. "Renewed" ones are worth another try. */
+/** Decides what becomes of a call that was refused for its session. "renewed": it is worth another try. */
 export async function recoverSession({ headers }: HttpRequest): Promise<Renewal> {
   const sent = headers?.Authorization;
   const present = bearerOf(appState());

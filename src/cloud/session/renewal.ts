@@ -14,17 +14,17 @@ import { isRefused } from "./openSession";
 import { type SignInResult, signIn } from "./signIn";
 import { shareWork } from "./signOuts";
 
-/** Refused: the stored credentials no longer open the account. */
+/** "refused": the stored credentials no longer open the account. */
 export type Renewal = "renewed" | "refused" | "unreachable";
 
 let tellRefusal: (refusal: SignInResult) => void = () => undefined;
 
-/** Told when an account can't be entered any more: the sign-in itself was refused, and its user is signed out. */
+/** `tell` is called when the cloud has refused the stored credentials, and their user is signed out. */
 export function whenSignInIsRefused(tell: typeof tellRefusal) {
   tellRefusal = tell;
 }
 
-/** Opens another session, with what opened the last one. */
+/** Opens another session with the credentials that opened the last one. */
 export async function signInAgain(
   hasSignedOut: () => boolean,
   credentials: PasswordCredentials | SocialCredentials,
@@ -34,14 +34,18 @@ export async function signInAgain(
   const { tokenValue, tokenIssuer } = credentials;
   const result = await signIn(hasSignedOut, { login, social: { tokenValue, tokenIssuer } });
   if (result.errCode === 200 || login !== "google") return result;
-  // Google's tokens live for an hour: what becomes of a fresh one counts. Where Google is out of reach, nobody knows.
+  // Google's tokens live for an hour, so only the refusal of a fresh one counts. While Google is out of reach, nobody
+  // knows whether the account can be opened.
   return signInWithFreshToken(hasSignedOut).then(
     (answer) => answer ?? result,
     () => ({ errCode: -1 }),
   );
 }
 
-/** What the account may be entered with instead: a change may be in doubt, or have been made while this was refused. */
+/**
+ * Other credentials that may open the account: a change may be in doubt, or may have been made while these were
+ * refused.
+ */
 async function findOther(refused: UserCredentials): Promise<PasswordCredentials | undefined> {
   const other = (await getOpenChange()) ?? (await getUserCredentials(appStore()));
   if (!("password" in other) || !("password" in refused)) return undefined;
@@ -67,7 +71,10 @@ async function renew(hasSignedOut: () => boolean): Promise<Renewal> {
   return "refused";
 }
 
-/** Some calls of an expired session are answered with 400, as if they were faulty. */
+/**
+ * Repeats a call after renewing the session, because some calls of an expired session are answered with 400, as if they
+ * were faulty.
+ */
 export async function askAgain(ask: () => Promise<{ errCode: number }>): Promise<{ errCode: number }> {
   // A phone may have kept the account and lost its session.
   const hasSession = bearerOf(appStore().getState()) !== undefined;
@@ -77,5 +84,7 @@ export async function askAgain(ask: () => Promise<{ errCode: number }>): Promise
   return renewal === "renewed" ? ask() : { errCode: renewal === "refused" ? 401 : -1 };
 }
 
-/** Opens a new session with the stored credentials. All who need one share it: the next would end the one before. */
+/**
+ * Opens a new session with the stored credentials. All callers share it, because the next session would end this one.
+ */
 export const renewSession = shareWork(renew);

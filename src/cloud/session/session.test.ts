@@ -96,7 +96,7 @@ test.each([
   await Api.logout();
   await setServer(cloud.address);
   expect(await check).toBeUndefined();
-  // Whatever the renewal may still have in mind.
+  // Leaves time for a renewal that went on in spite of the sign-out.
   await pause(500);
   expect(user()).toMatchObject({ loggedIn: false, s2_token: "" });
   expect(await getUserCredentials(cloud.store)).toEqual({ error: "No credentials stored" });

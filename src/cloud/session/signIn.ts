@@ -61,7 +61,7 @@ async function buildBody({
   return { login, password, stayConnected, ...infos };
 }
 
-/** Signs the user in, unless he has thought better of it while the phone was writing it down. */
+/** Signs the user in, unless he signs out while the phone is still storing his credentials. */
 export async function enter(
   hasSignedOut: () => boolean,
   session: Session,
@@ -102,7 +102,7 @@ export async function signIn(hasSignedOut: () => boolean, entry: Entry): Promise
   const session = await openSession(body);
   if (hasSignedOut()) return OVERTAKEN;
   if (session.token) noteToldToken(body.deviceToken);
-  // Whoever is signed in may have told it before.
+  // A user who is signed in may have told the cloud this token before.
   else if (!isUnclear(session) && !appState().user.loggedIn) noteToldToken(undefined);
   if (!session.token) return session;
   // An account that was signed in through a provider goes by the provider's name.
@@ -115,8 +115,8 @@ let choicesUnderWay = 0;
 export const isChoosing = () => choicesUnderWay > 0;
 
 /**
- * The account that was chosen last counts. Choosing one ends all that was begun for another, a sign-in that the cloud has
- * still to answer among it.
+ * The account that was chosen last counts. Choosing one ends all work for another, even a sign-in that the cloud hasn't
+ * answered yet.
  */
 export async function choose<T>(enterChosen: (hasSignedOut: () => boolean) => Promise<T>): Promise<T> {
   leaveAccount();
@@ -125,7 +125,7 @@ export async function choose<T>(enterChosen: (hasSignedOut: () => boolean) => Pr
     return await enterChosen(watchSignOut());
   } finally {
     choicesUnderWay -= 1;
-    // Where the answer was lost, the account knows this phone all the same.
+    // If only the answer was lost, the account knows this phone's token all the same.
     if (!isChoosing() && !appState().user.loggedIn) giveUpToken();
   }
 }

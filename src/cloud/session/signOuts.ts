@@ -1,13 +1,13 @@
 let signOuts = 0;
 const listeners = new Set<() => void>();
 
-/** Ends what belongs to the account in use: the user has signed out, or chosen another account. */
+/** Called when the user has signed out, or chosen another account: ends all work for the account before. */
 export function noteSignOut() {
   signOuts += 1;
   for (const end of listeners) end();
 }
 
-/** Called whenever an account ends on this phone. Answers what takes that back. */
+/** `end` is called whenever an account ends on this phone. Returns the unsubscribe function. */
 export function whenAccountEnds(end: () => void): () => void {
   listeners.add(end);
   return () => {
@@ -17,7 +17,10 @@ export function whenAccountEnds(end: () => void): () => void {
 
 const farewells = new Set<() => Promise<unknown>>();
 
-/** Keeps the session open until `say` has told the cloud what ends with it. Answers what takes that back. */
+/**
+ * Each sign-out waits until `say` has told the cloud what ends with the session, such as a call. Returns the
+ * unsubscribe function.
+ */
 export function beforeSignOut(say: () => Promise<unknown>): () => void {
   farewells.add(say);
   return () => {
@@ -25,17 +28,23 @@ export function beforeSignOut(say: () => Promise<unknown>): () => void {
   };
 }
 
-/** Nothing where the session may end at once. */
+/** Returns `undefined` when nobody has anything to say: the session may end at once. */
 export const sayFarewells = () =>
   farewells.size > 0 ? Promise.all([...farewells].map((say) => say())) : undefined;
 
-/** Answers whether the user has signed out since: what was begun before must not bring the account back. */
+/**
+ * Returns a function that says whether the user has signed out since this call. Work that began before must not bring
+ * his account back.
+ */
 export function watchSignOut(): () => boolean {
   const before = signOuts;
   return () => signOuts !== before;
 }
 
-/** What work comes to; nothing, and at once, when the user signs out meanwhile. The work itself goes on. */
+/**
+ * Resolves to the result of the work, or at once to `undefined` when the user signs out meanwhile. The work itself goes
+ * on.
+ */
 export function unlessSignedOut<T>(work: Promise<T>): Promise<T | undefined> {
   return new Promise((resolve, reject) => {
     const stop = whenAccountEnds(() => resolve(undefined));
@@ -43,7 +52,7 @@ export function unlessSignedOut<T>(work: Promise<T>): Promise<T | undefined> {
   });
 }
 
-/** Work that all share who ask for it at the same time, as long as they ask for the same account. */
+/** Callers share the result of work that is under way, unless the account has changed since it began. */
 export function shareWork<T>(work: (hasSignedOut: () => boolean) => Promise<T>): () => Promise<T> {
   let running: { answer: Promise<T>; hasSignedOut: () => boolean } | undefined;
   return () => {

@@ -11,7 +11,7 @@ const ACCOUNT_IS_FULL = "too_much_mobiles";
 
 let tellFullAccount = () => {};
 
-/** Told once when an account that is in use has no room for this phone, which then hears of nothing. */
+/** `tell` is called once when the account in use has no room for this phone, which then gets no messages. */
 export function whenAccountIsFull(tell: () => void) {
   tellFullAccount = tell;
 }
@@ -28,7 +28,7 @@ whenAccountEnds(() => {
   isFull = false;
 });
 
-/** Answers whether nothing is left to be told, as far as this phone can do anything about it. */
+/** Resolves to whether the work is done, as far as this phone can do it. Otherwise it is worth another try. */
 async function tellToken(hasSignedOut: () => boolean): Promise<boolean> {
   const token = await findUntoldToken();
   if (!token || token === triedToken || !appState().user.loggedIn) return true;
@@ -39,7 +39,7 @@ async function tellToken(hasSignedOut: () => boolean): Promise<boolean> {
   if (answer.errMsg === ACCOUNT_IS_FULL) {
     if (!isFull) tellFullAccount();
     isFull = true;
-    // The home tells when a phone is deleted: then this is tried again.
+    // When a phone is deleted from the account, this is tried again.
     return true;
   }
   triedToken = token;
@@ -47,9 +47,9 @@ async function tellToken(hasSignedOut: () => boolean): Promise<boolean> {
 }
 
 /**
- * Tells the account in use the phone's push token where it doesn't know it, and tries until it does. That takes a sign-in.
- * A refused one changes nothing, and isn't repeated unless the account was full: the session holds, while Apple's identities
- * last for minutes.
+ * Tells the account in use the phone's push token if it doesn't know it, which takes a sign-in. An attempt without an
+ * answer is repeated, a refused one only if the account was full. A refusal doesn't end the session, because Apple's
+ * identities last only for minutes.
  */
 export const tellNewToken = shareWork(async (hasSignedOut) => {
   clearTimeout(retry);

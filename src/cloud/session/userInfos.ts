@@ -7,7 +7,10 @@ import { succeeded } from "../results";
 import { getUserInfos } from "./account";
 import { watchSignOut } from "./signOuts";
 
-/** Tells the store whose session this is. Answers what the cloud holds of the user's settings, if it says so. */
+/**
+ * Tells the store whose session this is. Resolves to the user's settings in the cloud, or to `undefined` when they
+ * can't be read.
+ */
 export async function fillUserInfos() {
   const { dispatch } = appStore();
   const hasSignedOut = watchSignOut();
@@ -21,14 +24,15 @@ export async function fillUserInfos() {
   // Another phone may have changed the address. The old one would open no further session.
   if ("password" in credentials && login && (await replaceLogin(credentials.login, login)) && !hasSignedOut())
     dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, email: login }));
-  // What was being saved is taken up before the user's settings are known.
+  // The user's id is stored first: interrupted saves go on as soon as it is known, before the settings have been read.
   if (getAccountId(appState()) < 0)
     dispatch(userFillInfos({ userId, userName: appState().user.userName ?? "" }));
 
   const preferences = await readingPreferences;
   if (hasSignedOut()) return undefined;
   const { name, google_pin: googleHomePin } = preferences?.User ?? {};
-  // The name that the user has chosen goes before the account's own. While it can't be read, the one that is shown stays.
+  // A name that the user has chosen goes before the account's own. While it can't be read, the name on the screen
+  // stays.
   const known = preferences ? name : appState().user.userName || undefined;
   const userName = known ?? data.userName ?? "";
   const isSocialAccount = "tokenIssuer" in credentials;

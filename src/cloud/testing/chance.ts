@@ -1,4 +1,4 @@
-/** Chance that comes again for the same seed. */
+/** Returns random numbers that are the same for the same seed. */
 export function chance(seed: number) {
   let state = seed * 2654435761;
   return () => {

@@ -8,7 +8,7 @@ type Request = Parameters<typeof fetch>;
 const answer = (status: number, text: string) =>
   ({ status, headers: new Map() as unknown, text: async () => text }) as Response;
 
-/** Whoever waits for nothing more still reaches the cloud. */
+/** Leaves out the signal: a request reaches the cloud even if the app has given it up. */
 const carry = (...[url, options]: Request) => nodeFetch(String(url), { ...options, signal: undefined });
 
 async function lose(...request: Request): Promise<Response> {
@@ -16,7 +16,7 @@ async function lose(...request: Request): Promise<Response> {
   throw new Error("lost");
 }
 
-/** How a request can end badly. After those that are the last ones, none gets through. */
+/** How a request can end badly. After one whose name begins with "the last", no other gets through. */
 export const faults = {
   refused: async () => answer(500, ""),
   late: async (...request: Request) => {
@@ -37,7 +37,10 @@ export const faults = {
 
 export type Fault = keyof typeof faults;
 
-/** Has all requests get through, but for one of the next ones. Answers whether it was made. */
+/**
+ * Has all requests get through, except for the one at number `at`. Returns a function that says whether that one was
+ * made.
+ */
 export function spoil(fault?: Fault, at = 0): () => boolean {
   let count = 0;
   globalThis.fetch = (...request) => {
@@ -59,7 +62,7 @@ export function releaseTime() {
   jest.useRealTimers();
 }
 
-/** Lets time pass, and all arrive that is asked and told meanwhile, however long the machine takes for it. */
+/** Lets time pass, and waits for all answers and reports of that time, however slow the machine is. */
 export async function pass(milliseconds: number) {
   await jest.advanceTimersByTimeAsync(milliseconds);
   do {
@@ -80,7 +83,7 @@ export async function finish<T>(work: Promise<T>): Promise<T> {
   return work;
 }
 
-/** Lets time pass in short steps: of a longer one, all would find its requests timed out that begins in the midst of it. */
+/** Lets time pass in short steps: a request that began within a long one would time out at its end. */
 export async function passMinutes(minutes: number) {
   for (let seconds = 0; seconds < 60 * minutes; seconds += 4) await pass(4000);
 }

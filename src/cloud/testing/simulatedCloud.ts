@@ -37,13 +37,13 @@ export async function connectToCloud() {
         kind === "request" ? [`${method} ${path?.replace("/services/", "")}`] : [],
       ),
     async close() {
-      // What is still pursued would reach the next test's cloud.
+      // Aims that are still pursued would reach the next test's cloud.
       noteSignOut();
       for (const aim of Object.values(await getAims(account()))) await dropAim(account(), aim);
       killSocket();
       stopTrying();
       restAims();
-      // What the services still load would be tried again after the cloud has gone.
+      // A load that is still under way would be tried again after the cloud has gone.
       for (let count = -1, next = 0; next !== count; ) {
         count = next;
         await pause(50);

@@ -39,7 +39,7 @@ type BluetoothModel = Omit<BluetoothPairing, "pairing">;
 export interface Product {
   /** Type of its records, where several models make the product or none can be paired. */
   typeName?: string;
-  /** Missing for what is no product of its own in lists. */
+  /** Missing for entries that lists don't show as products of their own. */
   card?: ProductExtras;
   /** How it pairs by radio or over Bluetooth. */
   radio?: RadioModel;

@@ -4,12 +4,12 @@ import type { ActionFields, ObjectView } from "../useObject";
 /** What comes of a command, and how it is sent. */
 export type Outcome = Omit<DeviceCommand, "id" | "action" | "fields">;
 
-/** Answers whether the cloud took the command. When it didn't, the user has been told. */
+/** Resolves to whether the command went well. Otherwise the user has been told. */
 export type Command = (action: string, fields?: ActionFields, outcome?: Outcome) => Promise<boolean>;
 
 /**
- * Commands for what a device shall be: states, levels, modes. Quick ones end in what was asked for last. What must
- * go out at once, and never twice, goes through `impulseOf`.
+ * Commands for what a device shall be: states, levels, modes. Of several quick ones, the last counts. What must go out
+ * at once, and never twice, goes through `impulseOf`.
  */
 export function commandOf({ itemId }: Pick<ObjectView, "itemId">): Command {
   return (action, fields, outcome) => commandDevice({ id: itemId, action, fields, ...outcome });

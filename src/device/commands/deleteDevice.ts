@@ -18,8 +18,8 @@ export const devicesBehind = (gateway: RecordId): StoredObject[] =>
   Object.values(getAllObjects(appState())).filter(({ gw }) => gw === String(gateway));
 
 /**
- * Deletes devices, by `remove`, with all that they have set going, and all that is planned for them. Answers whether they
- * are gone.
+ * Deletes devices with `remove`, and ends what they have set going and what is planned for them. Resolves to whether
+ * the devices are gone.
  */
 export async function deleteDevices(devices: readonly RecordId[], remove: () => Promise<boolean>) {
   const hasSignedOut = watchSignOut();
@@ -29,29 +29,31 @@ export async function deleteDevices(devices: readonly RecordId[], remove: () => 
   const condemned = devices.filter((id) =>
     findEntry(deviceTables.heatEnds, getObjectById(appState(), id)?.typeName),
   );
-  // A group's members are no longer reached by what drives them together.
+  // Whatever drives a deleted group no longer reaches its members.
   const drivers = [...thermostats.map(({ id }) => id), ...groups.flatMap(knownDriversOf)];
   const areGone = await releaseHeaters(drivers, [...heaters, ...groups], async () => {
     for (const device of devices) {
-      // An answer may get lost, and the app be closed in between.
       lookAfter(leftPlans, device);
       appStore().dispatch(objectDelete(device));
     }
     await Promise.all(condemned.map(coolDown));
     return !hasSignedOut() && remove();
   });
-  // The cloud still has them: what it says brings their cards back.
+  // The cloud still has the devices: reading the home brings their cards back.
   if (!areGone && !hasSignedOut()) await Api.getObjects();
   return areGone;
 }
 
-/** `gateway`: the one as which a device has joined the home. Answers whether it is gone. */
+/**
+ * `gateway`: the device's own gateway record, if it has joined the home as a gateway. Resolves to whether the device is
+ * gone.
+ */
 export function deleteDevice(id: RecordId, gateway?: RecordId): Promise<boolean> {
   const hasSignedOut = watchSignOut();
   const others = gateway === undefined ? [] : devicesBehind(gateway).map((device) => device.id);
   return deleteDevices([...new Set([id, ...others])], async () => {
     const result = await (gateway === undefined ? Api.deleteObject(id) : Api.deleteGateway(gateway));
-    // An answer can get lost after the deed, and another phone have been quicker.
+    // The device may be gone all the same: only the answer got lost, or another phone was quicker.
     const isGone = succeeded(result) || (await Api.unlessDeleted(id)) === undefined;
     if (!isGone && !hasSignedOut()) tellFailure();
     return isGone;

@@ -11,16 +11,16 @@ import type { Outcome } from "./commandOf";
 interface LeveledDevice {
   /** The status that tells the level. */
   status: string;
-  /** Has a device, or a group, go there. */
+  /** Sends a device, or a group, to a level. */
   send: (id: RecordId, level: number, manner: Pick<Outcome, "isUrgent" | "isQuiet">) => unknown;
-  /** Whether a device is on its way: it stops where its thumb is touched. */
+  /** Whether a device is moving: it stops as soon as its thumb is touched. */
   isMoving?: (id: RecordId) => boolean;
 }
 
 /**
- * A device's level under the user's finger. A slide begins with the level that the device has, and ends with the one that
- * was chosen; a group hears of the end alone, as each member has a level of its own. A mere touch changes nothing. While
- * the thumb is held, reports don't move it: another level would be sent than the one chosen.
+ * A device's level under the user's finger. A slide first sends the level that the device has, and at its end the
+ * chosen one. A group is told only the chosen one, because each member has a level of its own. A mere touch sets no
+ * level. While the thumb is held, reports don't move it: another level than the chosen one would otherwise be sent.
  */
 export function useLevel(
   { itemId, statuses }: Pick<ObjectView, "itemId" | "statuses">,
@@ -30,11 +30,11 @@ export function useLevel(
   const hasBegun = useRef(false);
   const level = held ?? levelOf(statuses?.[status]);
 
-  /** Has a device stay where it is. One that stands still does so anyway: nobody need hear of it. */
+  /** Tells a device to stay where it is. If it stands still it does so anyway, so nobody hears of a failure. */
   const keep = (id: RecordId, isStill: boolean) => {
     const device = getObjectById(appState(), id);
     if (!device || device.connected === false) return;
-    // One that stands still may not have told yet what it was last set to.
+    // A device that stands still may not have reported yet what it was last set to.
     const own = toldLevel(isStill ? device.statusDictionary[status] : reportedStatus(device, status));
     if (own !== undefined) send(id, own, { isUrgent: true, isQuiet: isStill });
   };

@@ -5,7 +5,7 @@ import type { RecordId } from "@/records/types";
 import { useIsOpen } from "@/shell/useIsOpen";
 import { useIsGone, useLeaveWhenGone } from "../page/LeaveWhenGone";
 
-/** Why there is no record, as the cloud says it; the last one is a board's own silence. */
+/** Why there is no record: the cloud's reasons, and "board_not_read" for a board that stays silent. */
 const refusals = ["object_exists", "object_exists_elsewhere", "board_not_read"] as const;
 
 export type CreationStage = "idle" | "request" | "created" | "failed" | (typeof refusals)[number];
@@ -36,17 +36,18 @@ export function useCreationStage(run: () => Promise<Answer | false>, onCreated?:
   };
   return {
     ...state,
-    /** Answers what came of it, if that still matters here. */
+    /** Resolves to how the creation ended, or to `undefined` when the page was left or has one under way. */
     create,
-    /** For another name, for instance. */
+    /** Lets the user try again, with another name for instance. */
     startOver: () => setState({ ...state, stage: "idle" }),
   };
 }
 
 /**
- * Owns what a step of a wizard creates, from the press to its end. A page says how, and draws the stage: "failed" with
- * an id is a record that lacks something. Each further `create` goes on where the last one stopped. When somebody
- * deletes the record elsewhere the wizard ends, or begins anew where it wasn't done yet.
+ * Creates the record of a wizard's step, and follows it from the press to its end. The page describes the creation, and
+ * draws the stage: "failed" with an id means that the record lacks something. Each further `create` goes on where the
+ * last one stopped. When somebody deletes the record elsewhere, the wizard closes, or begins anew if the record wasn't
+ * complete.
  */
 export function useCreation(describe: () => Creation, onCreated?: (id: RecordId) => unknown) {
   const creation = useCreationStage(() => createOnce(describe()), onCreated);

@@ -16,19 +16,25 @@ import { orAfter, pause } from "@/timing";
 import { type GateOrder, isObeying, leadsTo, toldSince } from "./gateStates";
 
 /*
- * Requests overtake each other, and one that got no answer may still arrive. Only its own answer proves that an order is
- * there: what the gate does may be the work of an earlier one, of another phone or of a remote. So what was sent before
- * the newest order is in doubt. When it is answered, or the gate does what it says, it may have come last. Then a stop is
- * repeated, as one too many harms nobody; an order that moves the gate goes out once, and its user hears where it came to
- * nothing. Where the late answer shows that it moves the gate, it is stopped. A remote's use stands in the gate's history,
- * and nothing is done against it.
+ * Requests overtake each other, and one without an answer may still arrive. Only its own answer proves that an order
+ * has reached the gate: what the gate does may be the work of an earlier order, of another phone or of a remote.
+ *
+ * So all orders before the newest one are in doubt. If one of them is answered late, or the gate does what it says, it
+ * may have arrived last. What the phone does then depends on the newest order:
+ * - A stop is repeated, because one too many harms nobody.
+ * - An order that moves the gate is never repeated: the user is told if it came to nothing. If the late order moves the
+ *   gate, the gate is stopped.
+ *
+ * The gate's history names the use of a remote. Nothing is done against that.
  */
 
-/** Later than this after its press, a moving gate would surprise. */
+/** A gate that started to move any later after the press would surprise its user. */
 const PATIENCE = 4000;
-/** How long an order waits for the answers to earlier ones: of many in quick succession the gate then follows the last. */
+/**
+ * How long an order waits for the answers to earlier ones, so that the gate follows the last of several quick presses.
+ */
 const COURTESY = 1500;
-/** By then the history tells who has moved the gate. */
+/** How long the gate's history takes to show who has moved the gate. */
 const BOOKKEEPING = 500;
 const LOOK = 3000;
 /** A gate that hasn't stirred so long after the press won't. */
@@ -42,7 +48,7 @@ interface Press {
   isSent?: boolean;
   isTaken?: boolean;
   isObeyed?: boolean;
-  /** The latest look at what came of it, which knows more than those before. */
+  /** The latest look at the outcome, whose result counts for earlier ones, too. */
   look?: Promise<boolean>;
   /** The user knows that it came to nothing. */
   isTold?: boolean;
@@ -58,7 +64,7 @@ interface Sent {
 /** What this phone has told a gate. */
 interface Line {
   id: RecordId;
-  /** The record that shows it. */
+  /** The record that shows the gate's state. */
   gate: RecordId;
   hasSignedOut: () => boolean;
   newest: Press;
@@ -78,7 +84,7 @@ function lineTo(id: RecordId, newest: Press): Line {
 
 const statusesOf = (gate: RecordId) => getObjectById(appState(), gate)?.statusDictionary ?? {};
 
-/** Hears how the gate stands, and each change. */
+/** `hear` is told the gate's status, and each change of it. Returns the unsubscribe function. */
 function watchGate(gate: RecordId, hear: (status: string) => void) {
   let last: string | undefined;
   const look = () => {
@@ -91,7 +97,7 @@ function watchGate(gate: RecordId, hear: (status: string) => void) {
   return appStore().subscribe(look);
 }
 
-/** Whether it still counts. A phone that slept meanwhile would stop what somebody else has begun. */
+/** Whether a press still counts. A phone that has slept since then would stop what somebody else has begun. */
 const counts = ({ newest, hasSignedOut }: Line, press: Press) =>
   newest === press && !hasSignedOut() && Date.now() < press.at + USUAL_ARRIVAL;
 
@@ -126,14 +132,14 @@ async function send(line: Line, press: Press): Promise<ServiceResult> {
   const result = await answer;
   sent.isAnswered = !isAnswerLost(result);
   press.isTaken ||= succeeded(result);
-  // What was there before this one was sent hasn't come after it.
+  // Earlier orders that had been answered before this one was sent can't arrive after it.
   if (sent.isAnswered) for (const earlier of arrived) earlier.forget();
   if (line.newest.order !== order)
     doubt(line, 0, succeeded(result) ? sent : undefined).then(() => sent.isAnswered && sent.forget());
   return result;
 }
 
-/** Whether an order that comes last moves the gate, and nobody else has told that anything meanwhile. */
+/** Whether an order that has arrived late moves the gate, and nobody else has told the gate anything meanwhile. */
 function isMovedBy({ gate, newest, doubted }: Line, { order }: Sent): boolean {
   const statuses = statusesOf(gate);
   const told = toldSince(newest.before, statuses);
@@ -142,7 +148,7 @@ function isMovedBy({ gate, newest, doubted }: Line, { order }: Sent): boolean {
   return isAlone && order !== "STOP" && isMoving(statuses.status) && !leadsTo(newest.order, statuses);
 }
 
-/** An earlier order may have come last: `late`, if that has just been answered. */
+/** Called when an earlier order may have arrived last. `late`: that order, if it has just been answered. */
 async function doubt(line: Line, patience = 0, late?: Sent) {
   const { newest, gate } = line;
   const insist = async () => {
@@ -150,7 +156,7 @@ async function doubt(line: Line, patience = 0, late?: Sent) {
     if (counts(line, newest) && !isRemotes(line, newest)) await send(line, newest);
   };
   const stop = async (sent: Sent) => {
-    // The newest may still be on its way, and the history is a moment behind.
+    // The newest order may still be on its way, and the history is a moment behind.
     await allAnswered(line);
     await pause(BOOKKEEPING);
     await Api.readRecord(gate, LOOK);
@@ -173,7 +179,10 @@ function hasObeyed({ gate, doubted }: Line, { order, before, isTaken, isObeyed }
   return isTaken === true && place < told.indexOf(order) && !mayBeOwn;
 }
 
-/** Looks, once all is sent and answered, what became of an order. Answers whether it was obeyed; if not, the user is told. */
+/**
+ * Checks what became of an order, once all orders are sent and answered. Resolves to whether the gate has obeyed. If
+ * not, the user is told.
+ */
 function look(line: Line, press: Press, sending?: Promise<unknown>): Promise<boolean> {
   const { id, gate, doubted } = line;
   const work = async (): Promise<boolean> => {
@@ -203,13 +212,16 @@ async function awaitObedience({ gate }: Line, { order, at }: Press): Promise<boo
   return orAfter(at + REACTION - Date.now(), obeys, false).finally(stopWatching);
 }
 
-/** Tells a gate motor where to go, or to stop. Answers whether it obeys; if not, the user has been told. */
+/**
+ * Tells a gate motor where to go, or to stop. Resolves to whether the gate obeys. If not, the user has been told,
+ * unless a newer press has taken this one's place.
+ */
 export async function driveGate(id: RecordId, order: GateOrder | "STOP"): Promise<boolean> {
   const press: Press = { order, at: Date.now(), before: statusesOf(shownBy(id)) };
   const line = lineTo(id, press);
   if (order !== "STOP") await orAfter(COURTESY, allAnswered(line));
   if (!maySend(line, press)) return false;
-  // Somebody was quicker, and wants something else.
+  // Somebody with a remote was quicker, and wants something else.
   if (order !== "STOP" && isRemotes(line, press) && !leadsTo(order, statusesOf(line.gate))) {
     tellCommandFailure(id);
     return false;
@@ -218,7 +230,7 @@ export async function driveGate(id: RecordId, order: GateOrder | "STOP"): Promis
   const isTaken = succeeded(result);
   if (isTaken || isAnswerLost(result)) readWhileDeaf(line.gate, () => line.newest === press);
   press.isObeyed = isTaken && (await awaitObedience(line, press));
-  // One that stood still, as far as the phone knew, may have been on its way when it was stopped.
+  // A gate that stood still, as far as the phone knew, may have been moving when it was stopped.
   const isProved = press.isObeyed && (order !== "STOP" || isMoving(press.before.status));
   return isProved || look(line, press);
 }

@@ -102,7 +102,7 @@ beforeAll(async () => {
   phones = [await createPhone(cloud.address), await createPhone(cloud.address)];
   const offset = performance.now() - Date.now();
   holdTime();
-  // It decides when the home is read again.
+  // `resync` spaces its readings by this clock.
   jest.spyOn(performance, "now").mockImplementation(() => Date.now() + offset);
 });
 afterAll(() => {
@@ -115,10 +115,10 @@ afterAll(() => {
   return cloud.close();
 });
 
-/** Whoever has told the gate something, in the order in which it came there. */
+/** Who has told the gate something, in the order in which it arrived. */
 type Arrivals = { by: unknown; order?: Order }[];
 
-/** Each request and each answer takes its time, and arrives also when nobody waits for it any more. */
+/** Delays each request and each answer; they arrive even if nobody waits for them any more. */
 function slowDown(random: () => number, longest: number, arrivals: Arrivals) {
   const reach = globalThis.fetch;
   const travel = () => {
@@ -141,7 +141,7 @@ function slowDown(random: () => number, longest: number, arrivals: Arrivals) {
     });
 }
 
-/** What a phone and its gate have come to. */
+/** Checks that the gate is as a phone's user wished, or that the user has heard otherwise. */
 function judge(phone: unknown, press: Press, stands: string, arrivals: Arrivals) {
   const { order, status, heard, earlier, hasSent } = press;
   const hasStayed = order === "STOP" && !isMoving(status) && stands === status;
@@ -152,7 +152,7 @@ function judge(phone: unknown, press: Press, stands: string, arrivals: Arrivals)
 
   const newest = arrivals.at(-1);
   const own = (list: Arrivals) => list.flatMap(({ by, order: told }) => (by === phone ? told : []));
-  // Where somebody else has moved it since, a stop may have come too late.
+  // If somebody else has moved the gate since, a stop may have come too late.
   const isKeptByOthers =
     order !== "STOP" &&
     own(arrivals.slice(earlier)).at(-1) === order &&
@@ -200,7 +200,7 @@ async function playRound(seed: number): Promise<string[]> {
   return faults;
 }
 
-/** Each has failed once. Thousands more take minutes. */
+/** Each of these seeds has failed once. Thousands more take minutes. */
 const seeds = [
   24, 45, 86, 332, 688, 706, 1056, 1730, 2033, 2092, 2234, 2721, 2837, 3683, 4589, 9513, 10899, 12468, 300442,
   304143,

@@ -5,7 +5,7 @@ import { parseCommands } from "@/ui";
 
 export type GateOrder = "HALF-OPEN" | "CLOSE" | "OPEN";
 
-/** What a remote asked for isn't looked into: who uses one sees what the gate does. */
+/** "REMOTE" stands for whatever a remote control asked for: its user sees what the gate does. */
 type Told = GateOrder | "STOP" | "REMOTE";
 
 const obedience: Record<Told, RegExp> = {
@@ -22,8 +22,9 @@ const isTold = (order: string): order is Told => order in obedience;
 export const isObeying = (order: Told, status = "") => obedience[order].test(status);
 
 /**
- * Whether a gate ends where this order leads: of two stops in the same direction it may be on its way to the other. A
- * history that says otherwise than the gate moves is behind.
+ * Whether a gate has come to where this order leads, or is on its way there. A gate that opens may also be on its way
+ * to half-open: the last order in its history tells. If the gate's movement contradicts that order, the history is
+ * behind, and doesn't count.
  */
 export function leadsTo(order: GateOrder | "STOP", statuses: StatusDictionary): boolean {
   const status = String(statuses.status);
@@ -33,7 +34,7 @@ export function leadsTo(order: GateOrder | "STOP", statuses: StatusDictionary): 
   return isObeying(order, status) && !isElsewhere;
 }
 
-/** What a gate has been told since it stood like this, newest first. */
+/** What a gate has been told since its statuses were `before`, newest first. */
 export function toldSince(before: StatusDictionary, now: StatusDictionary): Told[] {
   const write = (entry: object) => JSON.stringify(entry);
   const earlier = readHistory(before.__json_commands_history).map(write);

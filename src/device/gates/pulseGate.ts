@@ -11,20 +11,20 @@ import { tellUnlessTaken } from "../commands/impulseOf";
 interface Pulse {
   /** Whether the cloud took it. If not, the user has been told. */
   taken: Promise<boolean>;
-  /** From then on a press is another pulse. */
+  /** Resolves when the next press counts as another pulse. */
   over: Promise<void>;
 }
 
-/** No finger means a second pulse sooner. */
+/** A second press within this time is always part of a double press. */
 const SHORTEST = 500;
-/** A second pulse is the only way to stop such a gate. */
+/** No press is ignored for longer, because a second pulse is the only way to stop such a gate. */
 const LONGEST = 2000;
 
 const underWay = new Map<string, Pulse>();
 
 /**
- * Presses the button of a gate that knows no other order: many stop or turn back at a second pulse, so a double press
- * counts once. `isSign` knows the report by which the device says that it obeys.
+ * Presses the button of a gate that knows no other order. Many gates stop or turn back at a second pulse, so a double
+ * press counts once. `isSign` recognises the report by which the device says that it obeys.
  */
 export function pulseGate(id: RecordId, action: string, isSign?: IsSign): Pulse {
   const button = `${id} ${action}`;
@@ -43,19 +43,24 @@ export function pulseGate(id: RecordId, action: string, isSign?: IsSign): Pulse 
   return pulse;
 }
 
-/** The cloud takes an impulse for a module without power, too: whoever opens from afar would believe that it opens. */
+/**
+ * The cloud takes an impulse even for a module without power: a user who is far away would believe that the gate opens.
+ */
 async function tellIfSilent(id: RecordId) {
   await pause(SIGN_OF_LIFE);
   const module = await Api.readRecord(shownBy(id));
   if (module?.connected === false) tellCommandFailure(id);
 }
 
-/** The same by a module beside the gate, which may have no power. Resolves once a press is another pulse. */
+/**
+ * As `pulseGate`, by a module beside the gate, which may have no power. Resolves when the next press counts as another
+ * pulse.
+ */
 export function pulseModule(id: RecordId, action: string, isSign: IsSign): Promise<void> {
   const { taken, over } = pulseGate(id, action, isSign);
   taken.then((isTaken) => (isTaken ? tellIfSilent(id) : undefined));
   return over;
 }
 
-/** Opens a gate that reports its state. Answers whether the cloud took it. */
+/** Opens a gate that reports its state. Resolves to whether the cloud took the order. */
 export const openByPulse = (id: RecordId) => pulseGate(id, "OPEN", (name) => name === "status").taken;

@@ -6,14 +6,14 @@ interface Given {
   end: (isObeyed: boolean) => void;
 }
 
-/** What each stop of the slide orders, left to right. */
-const stopOrders: readonly GateOrder[] = ["HALF-OPEN", "CLOSE", "OPEN"];
+/** What each position of the slide orders, left to right. */
+const slideOrders: readonly GateOrder[] = ["HALF-OPEN", "CLOSE", "OPEN"];
 
 const GLANCE = 1000;
 
 /**
- * What the gate was told last, until it obeys: the state that it reports in the first moment may still be the one
- * before. `give` takes a stop of the slide and answers whether the gate obeyed; `giveUp` is for whoever stops it.
+ * The gate's last order, until the gate obeys: at first, the gate may still report the state before. `give` takes a
+ * position of the slide and resolves to whether the gate obeyed. `giveUp` is called when the gate is stopped.
  */
 export function useGateOrder(status: string | undefined, send: (action: GateOrder) => Promise<boolean>) {
   const [order, setOrder] = useState<GateOrder>();
@@ -23,9 +23,9 @@ export function useGateOrder(status: string | undefined, send: (action: GateOrde
   }, [order, status]);
 
   const giveUp = () => given.current?.end(false);
-  const give = (stop: number) =>
+  const give = (position: number) =>
     new Promise<boolean>((resolve) => {
-      const action = stopOrders[stop];
+      const action = slideOrders[position];
       if (!action) return resolve(false);
       giveUp();
       const end = (isObeyed: boolean) => {
@@ -38,7 +38,7 @@ export function useGateOrder(status: string | undefined, send: (action: GateOrde
       given.current = own;
       setOrder(action);
       send(action).then(async (isObeyed) => {
-        // Who looks at it sees it begin, also when it is stopped again at once.
+        // The order shows for a moment even if the gate is stopped again at once.
         if (isObeyed) await pause(GLANCE);
         end(isObeyed);
       });

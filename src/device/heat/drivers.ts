@@ -7,10 +7,11 @@ import { appState } from "@/store/appStore";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import { allTasks, getTaskDescription } from "../tasks/readTasks";
 
-/** Thermostats of the cloud have their heaters as a list, or as one text with commas between. */
+/** The cloud keeps a thermostat's heaters as a list, or as one text with commas. */
 export const readHeaterIds = (stored: unknown): RecordId[] =>
   (String(stored ?? "").match(/\d+/g) ?? []).map(Number).filter((id) => id > 0);
 
+/** A regulation, or a thermostat on the wall. */
 type Thermostat = Pick<StoredObject, "parameters">;
 
 /** The heaters of a thermostat, also while it is off. */
@@ -57,7 +58,7 @@ export const knownDriversOf = (id: RecordId): RecordId[] =>
     .filter((driver) => heatersDrivenBy(driver).includes(id))
     .map((driver) => driver.id);
 
-/** The thermostats that end with these devices, and those that measure nothing any more without them. */
+/** The thermostats among these devices, and those that lose their thermometer with them. */
 export const thermostatsWith = (devices: readonly RecordId[]): StoredObject[] =>
   thermostats().filter((thermostat) =>
     [thermostat.id, probeOf(thermostat)].some((part) => part !== undefined && devices.includes(part)),
@@ -74,13 +75,16 @@ export const activeThermostatNames = (heater: RecordId): string[] =>
     .filter((thermostat) => heatersDrivenBy(thermostat).includes(heater) && isProbeKnown(thermostat))
     .map(({ name = "" }) => name);
 
-/** Whether a thermostat has lost its thermometer. One that the app merely doesn't know may be there. */
+/**
+ * Whether a thermostat has lost its thermometer. One that the app doesn't know may still be there: the cloud is asked.
+ */
 const isBlind = async (thermostat: Thermostat): Promise<boolean> =>
   !isProbeKnown(thermostat) && (await Api.unlessDeleted(probeOf(thermostat))) === undefined;
 
 /**
- * What uses a heater, or a group of them; nothing when the cloud doesn't say. As it may name no thermostats among a
- * device's users, those that the app knows of are read themselves. A thermostat without its thermometer drives nothing.
+ * Reads what uses a heater, or a group of them; `undefined` when the cloud doesn't say. The cloud may leave out
+ * thermostats, so those that the app knows of are read one by one. Thermostats without their thermometer are left out,
+ * because they drive nothing.
  */
 export async function findDrivers(id: RecordId) {
   const users = await Api.findUsers(id);

@@ -45,9 +45,8 @@ export const handOverAim: AimKind<Heater> = {
   },
 };
 
-/** Gives heaters to a thermostat, by `save`. As soon as the cloud holds that, their own programmes are deleted. */
+/** Gives heaters to a thermostat with `save`. As soon as the cloud holds that, their own programmes are deleted. */
 export async function handOver<T>(heaters: readonly RecordId[], save: () => Promise<T>): Promise<T> {
-  // An answer may get lost, and the app be closed in between.
   for (const heater of heaters) lookAfter(handOverAim, heater);
   await Promise.all(heaters.map((id) => pursueAim(handOverAim, id, (own) => own, { isQuiet: true })));
   const result = await save();

@@ -18,16 +18,16 @@ interface Heat {
   end?: HeatEnd;
   /** Without power it hears nothing. */
   isDeaf: boolean;
-  /** What drives it by now. */
+  /** What drives it now. */
   drivers: readonly RecordId[];
-  /** What it is being taken from, and when that was last seen to drive it. */
+  /** The drivers that it is being taken from, and when they were last seen to drive it. */
   former?: { drivers: readonly RecordId[]; seenAt: number };
 }
 
-/** How long the last order of whoever drove a heater may be on its way, in ms. */
+/** How long a driver's last order may still be on its way, in ms. */
 const LAST_ORDER_DELAY = 2000;
 
-/** What drives a device; nothing when the cloud doesn't say. */
+/** What drives a device; `undefined` when the cloud doesn't say. */
 async function driversOf(id: RecordId): Promise<RecordId[] | undefined> {
   const users = await findDrivers(id);
   return users?.found.filter((user) => isDriving(user, id)).map((user) => user.id);
@@ -43,13 +43,13 @@ export async function readHeat(device: RecordId): Promise<Heat | undefined> {
   const reportOf = (status: string) => record.statuses?.find(({ name }) => name === status);
   const { value: status = "", time = 0 } = reportOf("status") ?? {};
   const end = findEntry(findEntry(deviceTables.heatEnds, record.typeName) ?? {}, status);
-  // What it says as soon as its power is back was so before.
+  // A report that comes as soon as the power is back isn't new: the heater was in this state before.
   const sincePower = time - (reportOf("present")?.time ?? 0);
   const since = sincePower >= 0 && sincePower < LAST_ORDER_DELAY ? 0 : time;
   return { status, since, drivers, isDeaf: record.connected === false, ...(end && { end }) };
 }
 
-/** A heater that still heats for a master that it was taken from counts as half saved, and is brought to rest. */
+/** A heater that still heats after it was taken from its driver counts as half saved, and its heat is ended. */
 export const heatAim: AimKind<Heat> = {
   name: "heat",
   read: ({ device }) => readHeat(device),
@@ -65,7 +65,7 @@ export const heatAim: AimKind<Heat> = {
     const { status, since, end, drivers } = held;
     if (drivers.some((driver) => former.drivers.includes(driver)))
       return { ...held, former: { ...former, seenAt: cloudNow() } };
-    // From then on it heats for another master, or for whoever has switched it on since.
+    // It heats for another driver now, or for somebody who has switched it on since.
     if (drivers.length > 0 || since > former.seenAt + LAST_ORDER_DELAY) return held;
     return { ...held, former, status: end?.status ?? status };
   },

@@ -12,7 +12,7 @@ import { heatAim, readHeat } from "./heat";
 
 let followProgramme: (heater: RecordId, releasing: Promise<boolean>) => void = () => undefined;
 
-/** Says how a heater that has been released goes on by a programme of its own. */
+/** Sets how a released heater goes on by a programme of its own. */
 export function followProgrammesWith(follow: typeof followProgramme) {
   followProgramme = follow;
 }
@@ -25,15 +25,15 @@ const membersOf = (id: RecordId) => {
 /** Ends the heat of a device at once, unless its user has told it something else meanwhile. */
 async function endHeat(id: RecordId, hasNewWish: () => boolean) {
   const heat = await readHeat(id);
-  // What can't be told yet, and what is still driven, is looked at again.
+  // The aim looks again later if the heat can't be read yet, or the device is still driven.
   if (!heat || heat.drivers.length > 0) return;
   const end = hasNewWish() ? undefined : heat.end;
   const isTaken = !end || (await commandDevice({ id, action: end.action, expected: { status: end.status } }));
-  // From now on it heats for whoever switches it on. One without power is told as soon as that is back.
+  // From now on, it heats only if somebody switches it on. A device without power is told as soon as its power is back.
   if (isTaken && !heat.isDeaf) lookAfter(heatAim, id, heat);
 }
 
-/** Ends the heat of a driven device that is about to be deleted: nobody could tell it anything any more. */
+/** Ends the heat of a driven device that is about to be deleted: afterwards nobody could tell it anything. */
 export async function coolDown(device: RecordId) {
   const hasSignedOut = watchSignOut();
   const heat = await readHeat(device);
@@ -42,8 +42,8 @@ export async function coolDown(device: RecordId) {
 }
 
 /**
- * Takes heaters from their `masters`, what drives them until then, by `change`, which answers whether the cloud holds it.
- * Then ends the heat that is left behind: this phone sees to that, and no other.
+ * Takes heaters from their `drivers` with `change`, which resolves to whether the cloud holds that. Then ends the heat
+ * that is left behind: no other phone does so.
  */
 export async function releaseHeaters(
   drivers: readonly RecordId[],
@@ -52,7 +52,6 @@ export async function releaseHeaters(
 ): Promise<boolean> {
   const devices = drivers.length > 0 ? [...new Set(heaters.flatMap(membersOf))] : [];
   const left = { status: "", since: 0, isDeaf: false, drivers: [], former: { drivers, seenAt: cloudNow() } };
-  // An answer may get lost, and the app be closed in between.
   for (const device of devices) lookAfter(heatAim, device, left);
   const wishes = devices.map((id) => ({ id, hasNewWish: watchWishes({ id, about: "status" }) }));
   const changing = change();

@@ -6,7 +6,7 @@ import { useObjectDeletion } from "./useObjectDeletion";
 
 interface DeleteObjectButtonProps {
   title?: string;
-  /** The one as which the device has joined the home: it leaves as it came. */
+  /** The device's own gateway record, if it has joined the home as a gateway. */
   gateway?: RecordId;
 }
 

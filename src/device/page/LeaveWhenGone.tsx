@@ -17,7 +17,7 @@ export function useIsGone(itemId: RecordId | undefined): boolean {
 }
 
 interface PageOptions {
-  /** The page is the step of a wizard: all of that closes. */
+  /** The page is a step of a wizard, which closes as a whole. */
   isStep?: boolean;
 }
 
@@ -41,7 +41,7 @@ interface LeaveWhenGoneProps extends PageOptions {
   itemId: RecordId;
 }
 
-/** The same for pages that don't always have a device. */
+/** As `useLeaveWhenGone`, for pages that don't always have a device. */
 export function LeaveWhenGone({ itemId, ...options }: LeaveWhenGoneProps) {
   useLeaveWhenGone(itemId, options);
   return null;

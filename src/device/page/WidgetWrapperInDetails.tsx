@@ -9,7 +9,7 @@ const VEIL = "rgba(238,238,238,0.8)";
 
 interface WidgetWrapperInDetailsProps {
   connected?: boolean;
-  /** The least that the widget has. */
+  /** The widget's least height. */
   height?: number;
   children?: ReactNode;
 }

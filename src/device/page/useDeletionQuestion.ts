@@ -8,11 +8,11 @@ const centered = { textAlign: "center" } as const;
 
 interface Condemned {
   id?: RecordId;
-  /** The one as which the device has joined the home: all that came through it goes, too. */
+  /** The device's own gateway record, if it has joined the home as a gateway: all that came through it goes, too. */
   gateway?: RecordId;
 }
 
-/** Gives a function that asks whether to delete a device, and names what goes with it. */
+/** Returns a function that asks whether to delete a device, and names what goes with it. */
 export function useDeletionQuestion() {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -8,20 +8,20 @@ import { deleteDevice } from "../commands/deleteDevice";
 import { useDeletionQuestion } from "./useDeletionQuestion";
 
 /**
- * Gives a function that asks whether to delete the device of the page, whose route names it in `itemId`, and then does
- * so. `gateway`: the one as which the device has joined the home.
+ * Returns a function that asks whether to delete the device of the page, and then does so. The page's route names the
+ * device in `itemId`. `gateway`: the device's own gateway record, if it has joined the home as a gateway.
  */
 export function useObjectDeletion(gateway?: RecordId): () => void {
-  const isConfirmed = useDeletionQuestion();
+  const confirmDeletion = useDeletionQuestion();
   const navigation = useNavigation<Navigation>();
   const { params } = useRoute<RouteProp<{ page: { itemId: RecordId } }, "page">>();
   const condemned = useRef<(() => void) | undefined>(undefined);
 
-  // Not before the page has gone, which still shows the device while it slides away.
+  // Deleted only when the page has gone, because it still shows the device while it slides away.
   useEffect(() => () => condemned.current?.(), []);
 
   const ask = async () => {
-    if (!(await isConfirmed({ id: params.itemId, gateway }))) return;
+    if (!(await confirmDeletion({ id: params.itemId, gateway }))) return;
     const id = getObjectById(appState(), params.itemId)?.id;
     if (id !== undefined) condemned.current = () => void deleteDevice(id, gateway);
     navigation.navigate("productsScreen");

@@ -6,7 +6,7 @@ import { getObjectById } from "@/store/selectors";
 import type { DetailsProps } from "../contract";
 
 interface SettingsButtonOptions extends Pick<DetailsProps, "itemId" | "setSettings"> {
-  /** The type whose settings it opens, where that isn't the record's own. */
+  /** The type whose settings the button opens, if that isn't the record's own. */
   type?: string;
 }
 

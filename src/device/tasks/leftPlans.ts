@@ -8,7 +8,10 @@ import { appState } from "@/store/appStore";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { ScriptAction } from "./types";
 
-/** Whether the app has named this task or scenario for the device, and it tells no other device anything. */
+/**
+ * Whether a task or scenario has a name that the app gives to plans for this device, and tells no other device
+ * anything.
+ */
 function isPlanOf(device: RecordId, { name, scriptActions }: StoredObject): boolean {
   const names = new RegExp(
     `^(__Task-[^-]+-[^-]+-${device}$|__Heat-Sched-${device}-|tas[ /]${device}[ /]__Task-)`,
@@ -26,8 +29,8 @@ const plansOf = (device: RecordId) =>
     });
 
 /**
- * What is still planned for a device that this phone's user has deleted: it ends, also where another phone was saving it
- * meanwhile. Plans of other missing devices stay: those may come back.
+ * Deletes what is still planned for a device that this phone's user has deleted, even if another phone was just saving
+ * it. Plans for other missing devices stay, because those may come back.
  */
 export const leftPlans: AimKind<readonly RecordId[]> = {
   name: "plans left by",

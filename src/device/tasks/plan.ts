@@ -7,7 +7,7 @@ export interface TaskSlot {
   title: (t: TFunction) => string;
   /** What the task tells a device that has no switch to choose it with. */
   associatedAction?: string;
-  /** Says so in the editor. */
+  /** Names that action in the editor. */
   actionLabel?: string;
 }
 

@@ -10,7 +10,7 @@ interface DeviceParams {
 }
 
 function deviceOf({ itemId, typeName, params }: DeviceParams = {}) {
-  // Whoever connects a board finishes that, whatever becomes of its first record.
+  // A board's installation goes on even if its first record is deleted.
   return typeName?.endsWith("ToConnect") ? undefined : (itemId ?? params?.itemId);
 }
 
@@ -19,7 +19,7 @@ interface LayoutProps {
   children: ReactElement;
 }
 
-/** How the stacks of the devices' pages hold each of them. */
+/** The layout of each page about a device: it is left once the device is gone. */
 export function devicePageLayout({ route, children }: LayoutProps) {
   const itemId = deviceOf(route.params);
   return (

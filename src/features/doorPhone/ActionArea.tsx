@@ -18,7 +18,7 @@ interface ActionAreaProps {
   enabled: boolean;
   isTalking: boolean;
   call: RefObject<CallViewHandle | null>;
-  /** A low strip over the picture, in a phone that lies. */
+  /** A low strip over the picture, while the phone is held sideways. */
   isCompact?: boolean;
 }
 

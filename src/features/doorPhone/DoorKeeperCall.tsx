@@ -35,7 +35,7 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
   const actions = record?.actions;
   const openers = useMemo(() => (actions ?? []).map(({ name }) => name).filter(isOpener), [actions]);
 
-  // At once: a press would open the settings with the openings of before, and save them.
+  // Before anything is drawn: a press would otherwise open the settings with the old openings, and save them.
   useLayoutEffect(() => {
     setSettings?.(() => navigation.navigate("VdpSettings", { itemId, title, actions: openers }));
   }, [setSettings, navigation, itemId, title, openers]);
@@ -45,7 +45,7 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
   }, [isLying, setVideoFullscreen]);
 
   const isOffline = record?.connected === false;
-  // A door that is seen is there, whatever the cloud says.
+  // A door that sends its picture isn't offline, whatever the cloud says.
   const controls = {
     itemId,
     openers,
@@ -63,7 +63,7 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
             key={ring.sentTime}
             ref={call}
             itemId={itemId}
-            // Who answers a ring is heard. Who only looks is heard while he holds the button.
+            // Whoever answers a ring is heard at once; whoever only looks, while holding the button.
             isTalking={ring.ring}
             intervalImage={ring.image ? { uri: ring.image } : defaultDoorPhonePicture}
             callback={page.onOffer}

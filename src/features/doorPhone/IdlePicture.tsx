@@ -7,12 +7,12 @@ import { IconButtonRound } from "@/ui";
 const LIGHT_SHADE = "#00000059";
 
 interface IdlePictureProps {
-  /** What the cloud knows. It may be late, so the door can be called all the same. */
+  /** What the cloud last heard, which may be outdated: the door can be called all the same. */
   isOffline: boolean;
   onLook: () => void;
 }
 
-/** In place of the door's picture: a press looks who is there. */
+/** Stands in place of the door's picture until a press calls the door. */
 export function IdlePicture({ isOffline, onLook }: IdlePictureProps) {
   const { t } = useTranslation("doorCalls");
   return (

@@ -12,7 +12,7 @@ interface IncomingCallProps {
   onHangUp: () => void;
 }
 
-/** Asks whether to take the call with which the app was opened. */
+/** Asks whether to take the call that opened the app. */
 export function IncomingCall({ name, image, onAnswer, onHangUp }: IncomingCallProps) {
   const { theme } = useTheme();
   return (

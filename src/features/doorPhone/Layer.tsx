@@ -4,7 +4,7 @@ import { space } from "@/theme";
 
 const NIGHT_VEIL = "#171937F2";
 
-/** Lies over the whole page, which waits for an answer. */
+/** Covers the whole page until the user answers. */
 export function Layer({ children }: { children: ReactNode }) {
   return (
     <View style={styles.layer} role="alertdialog">

@@ -10,12 +10,12 @@ const RATIOS = { high: 1.25, wide: 16 / 9 };
 const ROOM_FOR_BUTTONS = 400;
 
 interface LiveVideoProps {
-  /** Takes the whole page, in a phone that lies. */
+  /** Fills the page, while the phone is held sideways. */
   isFilling: boolean;
   children: ReactNode;
 }
 
-/** The place of the door's picture: in an upright phone a box in either of two shapes. */
+/** The place of the door's picture: on an upright phone, a box with a choice of two shapes. */
 export function LiveVideo({ isFilling, children }: LiveVideoProps) {
   const { t } = useTranslation("doorCalls");
   const window = useWindowDimensions();

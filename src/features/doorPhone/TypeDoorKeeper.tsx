@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from "react-native";
 import { defaultDoorPhonePicture } from "@/icons";
 
-/** The card of a door phone. Its page, which the card's header opens, looks and opens. */
+/** The card of a door phone, which only shows a picture. Its header leads to the page that calls and opens the door. */
 export function TypeDoorKeeper() {
   return (
     <View style={styles.tile}>
@@ -12,6 +12,6 @@ export function TypeDoorKeeper() {
 
 const styles = StyleSheet.create({
   tile: { height: 200, alignItems: "center" },
-  // Fills the card of a phone, and stands whole in a wider one.
+  // Fills the card on a phone, but not a wider one, which would crop it.
   picture: { width: "100%", maxWidth: 400, height: "100%" },
 });

@@ -5,7 +5,7 @@ export type Stage = "idle" | "incoming" | "live" | "past";
 
 type Ring = Partial<Pick<CallRouteParams, "ring" | "origin" | "sentTime" | "callAccepted">>;
 
-/** Where a ring leads that the user took inside the app, or from a notification of the phone some time later. */
+/** Returns the stage for a ring, which the user took inside the app, or some time later from a notification. */
 export function stageOfRing({ ring, origin, sentTime, callAccepted }: Ring, now: number): Stage {
   if (!ring) return "idle";
   if (!origin) return "live";

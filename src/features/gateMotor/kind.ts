@@ -14,7 +14,7 @@ export const gateMotor = {
 export const gateMotorToConnect = {
   types: ["BorvaneToConnect"],
   card: Motor_1_WidgetView,
-  // The card is the way to connect it, so nothing may cover that.
+  // The gate is connected from its card, so nothing may cover that.
   disconnectedLayer: Motor_1_WidgetView_disconnected,
   settings: "GateToConnectSettings",
 } as const satisfies DeviceKind;

@@ -10,7 +10,7 @@ const changed = (setting: string, changes: Partial<BoardSetting>): BoardSettings
   return row ? { [setting]: { ...row, ...changes } } : {};
 };
 
-/** All three kits report this one under a name of their own. */
+/** The three kits have another name for this setting than the generic table. */
 const kit = { ...generic, ...changed("STOPS_TOLERANCE", { mqtt_name: "stops_tolerance" }) };
 
 /** The settings of a gate's board by its model key: the kits share one table, and differ in a few rows. */

@@ -1,2 +1,2 @@
-/** "FIN" and "début", as the tables have them, stand side by side here. */
+/** The texts have "FIN", but "début": this evens them out where they stand side by side. */
 export const capitalise = (text = "") => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();

@@ -10,7 +10,7 @@ import { defaultWeek } from "./defaultWeek";
 
 type Heating = Pick<StoredObject, "typeName" | "uniType" | "parameters">;
 
-/** The week that a record's programme makes, as the store knows it. */
+/** Returns the week of a record's programme, as the store knows it. */
 export function readWeek(
   itemId: RecordId,
   record: Heating | undefined,

@@ -14,7 +14,7 @@ import { getObjectRuntimeDatas } from "@/store/selectors";
 import { readWeek } from "./readWeek";
 import { useProgrammeSwitch } from "./useProgrammeSwitch";
 
-/** A device's heating programme: its week, with the days that are still being saved, whether it runs, and what changes them. */
+/** A device's heating programme: its week, with days that are being saved, whether it runs, and how to change it. */
 export function useHeater(itemId: RecordId) {
   const { tasks, ...programme } = useProgrammeSwitch(itemId);
   const { typeName, uniType, parameters } = programme.objectDatas ?? {};

@@ -33,9 +33,9 @@ function shownProgramme(state: RootState, heaters: readonly ProgrammedHeater[]):
 /** Whether a device's weekly programme runs, and what switches it. A group's is that of its heaters. */
 export function useProgrammeSwitch(itemId: RecordId) {
   const record = useAppSelector((state) => getObjectById(state, itemId));
-  // Walking all tasks at every change of the store would be dear.
+  // Going through all tasks at each change of the store would be slow.
   const allTasks = useAppSelector((state) => getObjectsByTypeName(state, "SchedulerTask"));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what is looked up are the members and the tasks
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both look-ups depend on the members and the tasks
   const heaters = useMemo(
     () => heatersInGroup(itemId).map((id) => ({ id, programmes: programmesOf(id) })),
     [itemId, record?.components, allTasks],
@@ -46,9 +46,9 @@ export function useProgrammeSwitch(itemId: RecordId) {
     objectDatas: record,
     tasks,
     isActivated: useAppSelector((state) => heaters.some((heater) => isFollowing(state, heater))),
-    /** Another one once the programme has been replaced. */
+    /** Changes once the programme has been replaced. */
     programmeId: tasks.ids[0],
-    /** Those without a programme get the one that is shown. */
+    /** Heaters without a programme get the one that is shown. */
     activateTasks: () => switchProgramme(itemId, true, readWeek(itemId, record, tasks)),
     deactivateTasks: () => switchProgramme(itemId, false),
   };

@@ -24,7 +24,7 @@ interface CircularPickerProps {
   initialColor?: string;
   /** Colour of the preset that was chosen last. */
   luminoPleasure?: string;
-  /** Told of the picked colour when the cursor is let go. When it resolves with false, the cursor goes back. */
+  /** Called with the picked colour when the cursor is let go. If it resolves to `false`, the cursor goes back. */
   callback: (color: string) => unknown;
 }
 
@@ -33,7 +33,7 @@ export function CircularPicker({ initialColor = colors.red, luminoPleasure, call
   const angle = useSharedValue(angleOfHue(hueOfColor(initialColor)));
   const start = useSharedValue(0);
   const followed = useRef({ initialColor, luminoPleasure });
-  /** The preset that the cursor is on its way to: what the light reports meanwhile doesn't call it back. */
+  /** The preset that the cursor is moving to. Until it arrives, the light's reports don't move it. */
   const destination = useRef<string>(undefined);
 
   const arrive = () => {

@@ -29,7 +29,7 @@ export function TypeLight({ itemId, uObject, luminoPleasure }: TypeLightProps) {
   const switchTo = statusCommandOf(uObject);
   const { name, objectDatas, widgetReferenceDatas, statuses, status } = uObject;
   const { hasLevel, hasTemperature, hasColor, levelAction } = capabilitiesOf(widgetReferenceDatas?.actions);
-  // Whoever chooses a level or a colour lights the lamp, though it was just switched off.
+  // A chosen level or colour also switches the light on, even if it was just switched off.
   const level = useLevel(uObject, {
     status: "luminosity",
     send: (id, value, { isQuiet }) =>

@@ -9,7 +9,7 @@ export function hueAtAngle(angle: number): number {
   return angle < 0 ? -angle / DEGREE : 360 - angle / DEGREE;
 }
 
-/** The angle of a point from the wheel's centre, within 4 degrees: it is asked for at each move of the finger. */
+/** The angle of a point from the wheel's centre, exact to 4 degrees only: each move of the finger needs it quickly. */
 export function angleOfPoint(x: number, y: number): number {
   "worklet";
   const height = Math.abs(y);

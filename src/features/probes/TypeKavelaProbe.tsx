@@ -6,7 +6,7 @@ import type { RecordId, StoredObject } from "@/records/types";
 import { readingText } from "@/ui";
 import { Reading } from "./Reading";
 
-/** A reading as text. One that is none leaves the last one standing, but for a probe that is out of reach. */
+/** Returns a reading as text. A faulty one leaves the last one in place, unless the probe is out of reach. */
 function useReadingText(name: string, probe?: StoredObject): string {
   const [shown, setShown] = useState("--");
   const statuses = presentStatuses(probe);

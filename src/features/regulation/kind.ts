@@ -1,7 +1,7 @@
 import type { DeviceKind } from "@/device/kind";
 import { TypeApplicationThermostat } from "./card/TypeApplicationThermostat";
 
-/** The application that keeps a room warm by one probe. Lists show it by the first name; its own id is the second. */
+/** The application that heats a room by one probe. Lists have it by the first type; the second is its own id. */
 export const regulation = {
   types: ["KavelaThermostat", "kavela_thermostat"],
   card: TypeApplicationThermostat,

@@ -7,5 +7,4 @@ export { TypeThermostatDetails } from "./TypeThermostatDetails";
 export { RegulationCreation } from "./update/RegulationCreation";
 export { ThermostatUpdateScreen } from "./update/ThermostatUpdateScreen";
 
-/** What is saved here until the cloud holds it. */
 export const regulationAims = [composition, ...setpointKinds];

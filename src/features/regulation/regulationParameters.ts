@@ -8,7 +8,7 @@ import { getObjectRuntimeDatas } from "@/store/selectors";
 /** Whole degrees, from the first up to but not including the last. */
 const doRange = (from: number, to: number) => Array.from({ length: to - from }, (_, at) => String(from + at));
 
-/** What can be chosen as setpoint of each mode, in °C. */
+/** The setpoints that each mode offers, in °C. */
 export const setPointsArray = [
   { mode: "boost", setpoints: doRange(20, 35) },
   { mode: "comfort", setpoints: doRange(18, 31) },
@@ -17,7 +17,7 @@ export const setPointsArray = [
   { mode: "frost_free", setpoints: doRange(0, 11) },
 ];
 
-/** How long a room takes to answer its heating, in minutes. */
+/** How long a room takes to respond to its heating, in minutes. */
 export const thermostatDelayOptions = [
   { id: 5, label: "thermostat:THERMOSTAT_DELAY_LOW" },
   { id: 10, label: "thermostat:THERMOSTAT_DELAY_INTERMEDIATE" },

@@ -35,7 +35,7 @@ function DirectionButton({ direction, title, deviceName, onPress }: DirectionBut
   );
 }
 
-/** A roller shutter: its level says how far it is down. To hold the thumb of its slider stops it on its way. */
+/** A roller shutter: its level says how far it is down. Holding the slider's thumb stops a moving shutter. */
 export function TypeShutter({ uObject }: Pick<WidgetProps, "uObject">) {
   const { t } = useTranslation();
   const { theme, baseColors } = useTheme();

@@ -5,17 +5,17 @@ import { appState } from "@/store/appStore";
 import { reportedStatus } from "@/store/reducers/wishes";
 import { getObjectById } from "@/store/selectors";
 
-/** By now a curtain has reached the level that it was sent to. */
+/** In ms. After this time a shutter has reached the level that it was sent to. */
 const LONGEST_JOURNEY = 30_000;
-/** On its way it tells its level more often. */
+/** In ms. A moving shutter reports its level more often than this. */
 const SILENCE = 3000;
 
-/** What says that a shutter may be on its way: none tells that itself. */
+/** The signs that a shutter may be moving, which no shutter reports itself. */
 interface Sign {
   at: number;
-  /** Where it was sent by this phone. */
+  /** The level that this phone sent it to. */
   to?: number;
-  /** The level that it told last. */
+  /** The level that it reported last. */
   told?: string;
 }
 
@@ -26,7 +26,7 @@ Api.listenToReports((id, name, value) => {
     signs.set(id, { ...signs.get(id), at: Date.now(), told: value });
 });
 
-/** A shutter, or a group of them, was told to go there. */
+/** Remembers the level that this phone sends a shutter to, or a group of shutters. */
 export function noteJourney(id: RecordId, to: number) {
   for (const device of reachedBy(id)) signs.set(device, { ...signs.get(device), at: Date.now(), to });
 }

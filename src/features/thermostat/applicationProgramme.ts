@@ -6,11 +6,11 @@ import { sendCalendar } from "./tellThermostat";
 import { MODE_SETPOINTS, missingSetpoints } from "./week/modeSetpoints";
 import { readTimeSlots, TIME_SLOTS } from "./week/timeSlots";
 
-/** "modes": the setpoints that it was made with, which stay. */
+/** "modes" holds the setpoints from the creation: they are read, never changed. */
 const parameters = parameterKind("applicationProgramme", [TIME_SLOTS, "modes"]);
 const chosenSetpoints = statusKind("chosenSetpoints", [MODE_SETPOINTS]);
 
-/** Gives each mode of a week a setpoint. */
+/** Adds a setpoint for each mode of the week that has none. */
 export function withSetpoints(held: Values): Values {
   const setpoints = readModeSetpoints({ parameters: held, statusDictionary: held as StatusDictionary });
   const missing = missingSetpoints(readTimeSlots(held[TIME_SLOTS]) ?? [], setpoints);
@@ -18,7 +18,7 @@ export function withSetpoints(held: Values): Values {
   return { ...held, [MODE_SETPOINTS]: JSON.stringify({ ...setpoints, ...missing }) };
 }
 
-/** A week and its setpoints, which an application of the cloud reads in its own record. */
+/** The week and setpoints of a thermostat that is an application of the cloud, which reads them in its own record. */
 export const applicationProgramme: AimKind<Values> = {
   ...parameters,
   isHidden: true,
@@ -26,7 +26,7 @@ export const applicationProgramme: AimKind<Values> = {
     const [setpoints, others] = await Promise.all([chosenSetpoints.read(about), parameters.read(about)]);
     return setpoints && others && { ...others, ...setpoints };
   },
-  /** The setpoints first: no hour begins in a mode that has none. */
+  /** Writes the setpoints first, so that no hour begins in a mode without one. */
   async write({ wanted, ...about }, held) {
     const { [TIME_SLOTS]: slots = held[TIME_SLOTS], [MODE_SETPOINTS]: chosen } = wanted;
     const setpoints = chosen === undefined ? {} : { [MODE_SETPOINTS]: String(chosen) };
@@ -34,9 +34,9 @@ export const applicationProgramme: AimKind<Values> = {
     if (answer !== "done") return answer;
     if (slots !== held[TIME_SLOTS])
       return writeParameters(about.device, [{ name: TIME_SLOTS, value: slots }]);
-    // It is told, too, so that a new setpoint counts at once.
+    // Sent to the application as well, so that the new setpoint counts at once.
     return chosen === undefined ? "done" : sendCalendar(about.device, setpoints);
   },
-  /** Of two phones, one may have written the week, and the other the setpoints. */
+  /** One phone may have written the week, and another the setpoints, which then lack some of the week's modes. */
   wholeOf: withSetpoints,
 };

@@ -1,7 +1,7 @@
 import type { DeviceKind } from "@/device/kind";
 import { ThermostatWidgetView } from "./card/ThermostatWidgetView";
 
-/** The thermostat on the wall, whose class this is, and the application of the same name. */
+/** Both the thermostat on the wall and the cloud's application called "Thermostat". */
 export const thermostat = {
   types: ["Thermostat"],
   card: ThermostatWidgetView,

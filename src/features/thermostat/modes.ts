@@ -4,9 +4,9 @@ import type { ColorKey, useTheme } from "@/theme";
 
 interface ThermostatMode {
   colors: {
-    /** Strong: blocks and icons. A key that the palette lacks leaves the colour to whoever asks. */
+    /** The strong colour, of blocks and icons. Where the palette lacks the key, the component chooses a colour. */
     icon: ColorKey | "additional_2_light";
-    /** Pale: the ground of cards. */
+    /** The pale colour, of cards. */
     card: ColorKey;
   };
   /** Setpoints, in °C. */
@@ -30,11 +30,11 @@ export const thermostatModes: Readonly<Record<string, ThermostatMode>> = {
   absence: { colors: away, min: 0, max: 16 },
 };
 
-/** The mode of a thermostat that rests: its setpoint and what the programme chose last then say nothing. */
+/** Returns the mode of a thermostat that is at rest: its setpoint and its programme then don't count. */
 export const restingMode = ({ mode }: StatusDictionary) =>
   mode === "off" || mode === "holiday" ? mode : undefined;
 
-/** What a thermostat does now: in "auto", what its programme chose last. */
+/** Returns the mode that counts now: in "auto", the one that the programme chose last. */
 export const modeInForce = ({ mode = "", __th_auto_mode: chosen = mode }: StatusDictionary) =>
   String(mode === "manual" ? mode : (restingMode({ mode }) ?? chosen));
 

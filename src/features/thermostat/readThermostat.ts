@@ -14,11 +14,11 @@ export interface HolidayPeriod {
 export const SCHEDULES = "__user_schedules";
 export const HOLIDAYS = "__user_holidays";
 
-/** The thermostat that is a device of its own. All others are applications of the cloud. */
+/** Whether it is the thermostat on the wall. All others are applications of the cloud. */
 export const isGatewayThermostat = ({ typeName }: Pick<StoredObject, "typeName">) =>
   typeName === "Thermostat_482342";
 
-/** The device keeps its week beside its own statuses, as the text of a parameter list; applications in a parameter. */
+/** A thermostat on the wall has its week in a status, as the text of a parameter list; an application in a parameter. */
 function storedSlots(record: StoredObject): unknown {
   if (!isGatewayThermostat(record)) {
     return record.parameters && (parametersArrayToObject(record.parameters)[TIME_SLOTS] ?? "[]");
@@ -29,13 +29,13 @@ function storedSlots(record: StoredObject): unknown {
 
 export const hasWeek = (record: StoredObject) => readTimeSlots(storedSlots(record)) !== undefined;
 
-/** One without a week shows the usual one. */
+/** A thermostat without a week shows the default one. */
 export function readWeek(record: StoredObject): WeekSchedule {
   const slots = readTimeSlots(storedSlots(record));
   return slots ? timeSlotsToAppFormat(slots) : defaultWeek;
 }
 
-/** An application has those that it was made with, and over them what was chosen since. */
+/** An application has the setpoints from its creation, and those chosen since replace them one by one. */
 export function readModeSetpoints(
   record: Pick<StoredObject, "typeName" | "parameters" | "statusDictionary">,
 ): ModeSetpoints {
@@ -44,7 +44,7 @@ export function readModeSetpoints(
   return { ...readSetpoints(parametersArrayToObject(record.parameters).modes), ...chosen };
 }
 
-/** Some periods were stored with a month for their end. */
+/** Some stored periods end with a month instead of a day. */
 const wholeDate = (date = "") => (/^\d{4}-\d\d-\d\d$/.test(date) ? date : undefined);
 
 export function readHolidays({ [HOLIDAYS]: text }: StatusDictionary): HolidayPeriod {

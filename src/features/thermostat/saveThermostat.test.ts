@@ -71,7 +71,7 @@ test.each([
 ])("a day that %s refuses counts nowhere, and can be saved again", async (_, answers) => {
   const { id, modeOn } = await thermostat("wall");
   await saveDay(id, MONDAY, allDay("OFF"));
-  // The thermostat takes its time.
+  // The thermostat reports only after a while.
   const calendar = await eventually(async () => {
     const told = await cloud.statusOf(id, "calendar");
     expect(told).toBeDefined();
@@ -202,7 +202,7 @@ test.each([
 ])("an application heats $plan to what its settings say", async ({ plan, degrees }) => {
   const parameters = {
     modes: '{"ECO":19,"COMFORT":21,"NIGHT":17}',
-    // Planned when nobody gave its mode a setpoint.
+    // Saved before its mode had a setpoint.
     timeSlots: '[{"day":2,"hstart":0,"mstart":0,"hstop":24,"mstop":0,"mode":"OFF"}]',
   };
   const seed = { typeName: "application", appName: "Thermostat", name: "Bathroom", parameters };

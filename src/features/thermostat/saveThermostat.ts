@@ -22,17 +22,17 @@ import { formatServerWeek, TIME_SLOTS, timeSlotsParameter } from "./week/timeSlo
 
 const programmeTexts = statusKind("thermostatProgramme", [SCHEDULES, MODE_SETPOINTS]);
 
-/** A week and its setpoints, which the thermostat has as a calendar that nobody can read back. */
+/** The week and setpoints of a thermostat on the wall, which gets them as a calendar that can't be read back. */
 const programme: AimKind<StatusDictionary> = {
   ...programmeTexts,
   isHidden: true,
-  /** The thermostat first: what it refuses is never stored. */
+  /** Tells the thermostat first, so that nothing it refuses is stored. */
   async write(aim, held) {
     const answer = await sendCalendar(aim.device, { ...held, ...aim.wanted });
     if (answer !== "done") return answer;
-    // By now the thermostat heats by it, whatever the cloud says.
+    // Not "refused", because the thermostat heats by the new week already.
     if ((await programmeTexts.write(aim, held)) !== "done") return "unanswered";
-    // Another phone may have told it something else meanwhile: it is told what is stored, until that stays the same.
+    // Another phone may have sent another calendar meanwhile: send the stored one until it stays the same.
     for (let told = ""; ; ) {
       const texts = await programmeTexts.read(aim);
       const stored = JSON.stringify(texts);
@@ -45,7 +45,6 @@ const programme: AimKind<StatusDictionary> = {
 
 const holidays = statusKind("thermostatHolidays", [HOLIDAYS]);
 
-/** What is saved here until the cloud holds it. */
 export const thermostatAims = [programme, applicationProgramme, holidays];
 
 /** `dayIndex`: 0 is Monday. */
@@ -64,14 +63,17 @@ export async function saveDay(id: RecordId, dayIndex: number, day: Day): Promise
     : pursueAim(applicationProgramme, id, (held) => {
         const { value } = change({ parameters: held });
         const { [MODE_SETPOINTS]: setpoints } = withSetpoints({ ...held, [TIME_SLOTS]: value });
-        // What is held counts as whole already, with setpoints that may not be stored yet.
+        // `held` may have setpoints that `wholeOf` has added, and that aren't stored yet.
         const stored = getObjectById(appState(), id)?.statusDictionary[MODE_SETPOINTS] ?? "";
         return { [TIME_SLOTS]: value, ...(setpoints !== stored && { [MODE_SETPOINTS]: setpoints }) };
       });
   return showMeanwhile(id, `savedDay ${dayIndex}`, ranges, saving);
 }
 
-/** Has a new thermostat follow the week that is shown of it, unless somebody has chosen one. Answers whether it does. */
+/**
+ * Saves the week that a new thermostat shows, unless somebody has chosen one. Resolves to whether the thermostat has a
+ * week then.
+ */
 export async function keepShownWeek(id: RecordId): Promise<boolean> {
   const record = getObjectById(appState(), id);
   if (!record || !isGatewayThermostat(record) || hasWeek(record)) return true;

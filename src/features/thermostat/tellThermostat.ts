@@ -19,8 +19,8 @@ export const aspectArguments = (aspect: ThermostatAspect, value: string | number
 ];
 
 /**
- * Tells the thermostat itself when to heat how much. One without any slot would only wipe its week. The cloud takes it
- * for one without power, too, which never hears of it.
+ * Sends the thermostat itself its calendar. An empty one isn't sent, because it would wipe the old one; nor is any to a
+ * thermostat without power, because the cloud would accept it, but never deliver it.
  */
 export async function sendCalendar(device: RecordId, texts: StatusDictionary): Promise<AimAnswer> {
   const record = getObjectById(appState(), device);

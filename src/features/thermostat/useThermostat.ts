@@ -8,7 +8,7 @@ import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { aspectArguments, type ThermostatAspect } from "./tellThermostat";
 
-/** What a thermostat measures now. An application does so by its probe. */
+/** What a thermostat measures now. An application measures by its probe. */
 export function useReadings({ widgetReferenceDatas: record, parameters }: ObjectView) {
   const probeId = parametersArrayToObject(parameters).probe as AnyId | undefined;
   const probe = useAppSelector((state) => presentStatuses(getObjectById(state, probeId)));
@@ -29,9 +29,12 @@ export function useThermostat(itemId: RecordId) {
     ...uObject,
     ...readings,
     statuses: uObject.statuses ?? {},
-    /** Numbers go as numbers, since "19" isn't "19.0". `expected`: the thermostat reports the value as it is sent. */
+    /**
+     * `isReported`: the thermostat reports the value as it was sent. Pass numbers as numbers: the text "19" wouldn't
+     * match a reported "19.0".
+     */
     async set(aspect: ThermostatAspect, value: string | number, isReported = true): Promise<boolean> {
-      // The cloud takes it for one without power, too, and no report is missed that would tell.
+      // Without power, the thermostat never gets what the cloud accepts, and no missing report would reveal it.
       if (!isReported && uObject.objectDatas?.connected === false) {
         tellCommandFailure(itemId);
         return false;

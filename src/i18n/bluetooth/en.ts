@@ -31,17 +31,17 @@ export const bluetoothTexts_en = {
   PERMISSIONS_REFUSED_BODY:
     "The required permissions (location and nearby objects) were not granted to the application: to add or configure Kyvo objects, please allow them in the application's permission settings of your phone.",
   PERMISSIONS_REFUSED_OPEN_SETTINGS: "Show permissions",
-  // On an iPhone, which asks once only.
+  // For iPhones, which ask only once.
   BLUETOOTH_REFUSED_BODY:
     "You have not allowed Kyvo to use Bluetooth. To add or configure Kyvo devices, allow it in the app’s settings on your iPhone.",
-  // Android up to 11 keeps them from apps.
+  // Android up to 11 reports boards to apps only while the location is on.
   LOCATION_OFF_TITLE: "Turn on your phone’s location",
   LOCATION_OFF_BODY: "Your phone finds no device over Bluetooth while its location is switched off.",
   LOCATION_OFF_BUTTON: "Turn on location",
   ALREADY_HERE_IN_NOT_FOUND: "But an object of the same type is already associated with your account:",
   ALREADY_HERE_IN_NOT_FOUND_plural:
     "But these objects of the same type are already associated with your account:",
-  // Of boards that aren't a gate's, for pages that several kinds of boards share.
+  // For boards of other devices than gates, on pages that all boards share.
   PLAIN_BLE_TESTING_CONNECTION: "Searching for your device on the Bluetooth network",
   PLAIN_BLE_TESTING_FAILED: "The Bluetooth connection of your device is not available",
   PLAIN_BLE_TESTING_NOT_CONNECTED_CHECK_ELECTRICITY: "Check that your device is powered",

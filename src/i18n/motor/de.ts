@@ -183,7 +183,7 @@ export const motorGuideTexts_de: Translated<typeof motorGuideTexts_en> = {
   WIFI_NO_NETWORKS_RETRY_BODY: "\n\nBitte versuchen Sie es in einigen Sekunden erneut.",
   WIFI_NO_PASSWORD: "Mein Netzwerk hat kein Passwort",
 
-  // Creation on the server
+  // Creation in the cloud
   CREATE_ON_SERVER_FIRST_HEADER: "Registrierung",
   CREATE_ON_SERVER_FIRST_TITLE: "Identifizierung Ihres Antriebs",
   CREATE_ON_SERVER_FIRST_BODY: "Tippen Sie unten auf die Schaltfläche „Identifizieren“",

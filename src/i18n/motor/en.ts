@@ -177,7 +177,7 @@ export const motorGuideTexts_en = {
   WIFI_NO_NETWORKS_RETRY_BODY: "\n\nPlease try again in a few seconds.",
   WIFI_NO_PASSWORD: "My network does not have a password",
 
-  // Creation on the server
+  // Creation in the cloud
   CREATE_ON_SERVER_FIRST_HEADER: "Registration",
   CREATE_ON_SERVER_FIRST_TITLE: "Identification of your Motorization",
   CREATE_ON_SERVER_FIRST_BODY: "Click the identify button below",

@@ -183,7 +183,7 @@ export const motorGuideTexts_es: Translated<typeof motorGuideTexts_en> = {
   WIFI_NO_NETWORKS_RETRY_BODY: "\n\nInténtalo de nuevo en unos segundos.",
   WIFI_NO_PASSWORD: "Mi red no tiene contraseña",
 
-  // Creation on the server
+  // Creation in the cloud
   CREATE_ON_SERVER_FIRST_HEADER: "Registro",
   CREATE_ON_SERVER_FIRST_TITLE: "Identificación de tu motorización",
   CREATE_ON_SERVER_FIRST_BODY: "Pulsa abajo el botón Identificar",

@@ -185,7 +185,7 @@ export const motorGuideTexts_fr: Translated<typeof motorGuideTexts_en> = {
   WIFI_NO_NETWORKS_RETRY_BODY: "\n\nVeuillez réessayer dans quelques secondes.",
   WIFI_NO_PASSWORD: "Mon réseau n’a pas de mot de passe",
 
-  // Creation on the server
+  // Creation in the cloud
   CREATE_ON_SERVER_FIRST_HEADER: "Enregistrement",
   CREATE_ON_SERVER_FIRST_TITLE: "Identification de votre motorisation",
   CREATE_ON_SERVER_FIRST_BODY: "Cliquez sur le bouton identifier ci-dessous",

@@ -183,7 +183,7 @@ export const motorGuideTexts_it: Translated<typeof motorGuideTexts_en> = {
   WIFI_NO_NETWORKS_RETRY_BODY: "\n\nRiprova tra qualche secondo.",
   WIFI_NO_PASSWORD: "La mia rete non ha una password",
 
-  // Creation on the server
+  // Creation in the cloud
   CREATE_ON_SERVER_FIRST_HEADER: "Registrazione",
   CREATE_ON_SERVER_FIRST_TITLE: "Identificazione della motorizzazione",
   CREATE_ON_SERVER_FIRST_BODY: "Premi il pulsante Identifica qui sotto",

@@ -177,7 +177,7 @@ export const motorGuideTexts_nl: Translated<typeof motorGuideTexts_en> = {
   WIFI_NO_NETWORKS_RETRY_BODY: "\n\nProbeer het over een paar seconden opnieuw.",
   WIFI_NO_PASSWORD: "Mijn netwerk heeft geen wachtwoord",
 
-  // Creation on the server
+  // Creation in the cloud
   CREATE_ON_SERVER_FIRST_HEADER: "Registratie",
   CREATE_ON_SERVER_FIRST_TITLE: "Herkenning van je aandrijving",
   CREATE_ON_SERVER_FIRST_BODY: "Druk hieronder op de knop Herkennen",

@@ -176,7 +176,7 @@ export const motorGuideTexts_pt: Translated<typeof motorGuideTexts_en> = {
   WIFI_NO_NETWORKS_RETRY_BODY: "\n\nTente novamente dentro de alguns segundos.",
   WIFI_NO_PASSWORD: "A minha rede não tem palavra-passe",
 
-  // Creation on the server
+  // Creation in the cloud
   CREATE_ON_SERVER_FIRST_HEADER: "Registo",
   CREATE_ON_SERVER_FIRST_TITLE: "Identificação da motorização",
   CREATE_ON_SERVER_FIRST_BODY: "Prima o botão Identificar abaixo",

@@ -98,7 +98,7 @@ export const clockWithSector = () => [
 ];
 export const nextSector = () => area("M24 24H37.5A13.5 13.5 0 0 1 24 37.5Z", 0.5);
 
-// Signs of the server's applications.
+// Signs of the cloud's applications.
 const compassRuler = () => [
   ...line("M24 11.5V14.5M22.8 17L16.5 34.5M25.2 17L31.5 34.5", 0, 2.6),
   ...ring(24, 16, 1.8, 2.2),

@@ -19,7 +19,7 @@ function flattened({ start, segments }: Shape[number]): Point[] {
   return points;
 }
 
-/** What lies on the side of a line that its normal points to. */
+/** The part of a shape that lies on the side of a line to which its normal points. */
 function sideOf(shape: Shape, on: Point, [nx, ny]: Point): Shape {
   const height = ([x, y]: Point) => (x - on[0]) * nx + (y - on[1]) * ny;
   return curved(shape).flatMap((contour) => {

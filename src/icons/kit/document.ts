@@ -7,7 +7,7 @@ const root = (viewBox: string, content: string) =>
 /** A drawing that takes the colour of whoever shows it. */
 export const icon = (...parts: Shape[]) => root("0 0 48 48", `<path d="${pathData(parts.flat())}"/>`);
 
-/** The same, its shape marked as the server's own device pictures mark what may be recoloured. */
+/** The same, with the classes by which the cloud's own device pictures mark shapes that may be recoloured. */
 export const deviceIcon = (...parts: Shape[]) =>
   root("0 0 48 48", `<path class="changeme colorizeme" d="${pathData(parts.flat())}"/>`);
 
@@ -15,7 +15,7 @@ export const deviceIcon = (...parts: Shape[]) =>
 export const iconIn = (size: number, ...parts: Shape[]) =>
   root(`0 0 ${size} ${size}`, `<path d="${pathData(parts.flat())}"/>`);
 
-/** A colour, or none for the shapes that take the caller's, and what is painted in it. */
+/** A colour and the shapes painted in it. Without a colour they take the caller's. */
 export type Layer = readonly [color: string | undefined, ...parts: Shape[]];
 
 export const layered = (viewBox: string, layers: readonly Layer[]) =>

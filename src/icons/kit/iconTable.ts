@@ -1,7 +1,7 @@
 /** Icon name (a file name without its extension) to one complete SVG document. */
 export type IconTable = Readonly<Record<string, string>>;
 
-/** What every lookup that finds nothing draws. */
+/** Drawn for a name that no table has. */
 export const emptyIcon =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48" preserveAspectRatio="xMinYMin slice"></svg>';
 

@@ -186,7 +186,7 @@ function sweepOf(from: Point, to: Point, { center, clockwise }: Arc): number {
   return sweep < -1e-6 ? sweep + 2 * Math.PI : sweep;
 }
 
-/** The same shape with its arcs as curves, for what knows no arcs. */
+/** The same shape with its arcs as curves, for callers that can't draw arcs. */
 export function curved(shape: Shape): Shape {
   return shape.map((contour) => {
     let from = contour.start;

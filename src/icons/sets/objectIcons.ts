@@ -34,7 +34,7 @@ export const objectIcons = iconTable(
     cameraObject: () => deviceIcon(devices.surveillanceCamera()),
     radioRemote: () => deviceIcon(devices.radioRemote()),
     sondeObject: () => deviceIcon(devices.probe()),
-    // Named after the gauge that the server knows; screens show humidity with it.
+    // The cloud's records call it a rain gauge, but screens show humidity with it.
     raingauge: () => deviceIcon(devices.humidity()),
     heater: () => deviceIcon(devices.radiator()),
     ventilator: () => deviceIcon(devices.ventilator()),

@@ -17,7 +17,7 @@ export const appPresence: AppPresence = {
       last = state;
       listener(last);
     };
-    // By what the message says: the phone may have moved on before it is read.
+    // Goes by the message, not by `current()`: the phone may have moved on since it sent this.
     const stopPhone = phoneBridge.on("state", ({ state }) => {
       // Android leaves one window of the app before it shows the other.
       if (state.showsCall !== showedCall) report("background");

@@ -4,7 +4,7 @@ import type { BackButton } from "./types";
 const listeners: (() => boolean)[] = [];
 let navigators: () => boolean = () => false;
 
-/** Answers false when nobody wanted the press: the phone then leaves the app. */
+/** Returns whether anybody handled the press. If nobody did, the phone leaves the app. */
 function askListeners(): boolean {
   return [...listeners].reverse().some((listener) => listener()) || navigators();
 }

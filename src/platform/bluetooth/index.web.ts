@@ -34,7 +34,7 @@ function loseAll() {
 function onBoardsEvent(event: BoardsEvent) {
   switch (event.type) {
     case "discovered":
-      // Phones tell of none while nobody looks at the app.
+      // Phones report no boards while the app is in the background.
       if (phoneBridge.state()?.foreground === false) return;
       return needsLocation() ? undefined : emit("discovered", peripheralOf(event.board));
     case "scan-stopped":

@@ -35,7 +35,7 @@ export interface BluetoothCentral {
   /** Whether a search finds nothing until the user switches the phone's location on, as on Android up to 11. */
   needsLocation(): Promise<boolean>;
   stopScan(): Promise<void>;
-  /** Android goes on trying for half a minute and iOS without end, whoever still waits: give it up with `disconnect`. */
+  /** Android keeps trying for half a minute and iOS forever, even if nobody waits any more: `disconnect` ends that. */
   connect(id: string): Promise<void>;
   /** Ends a connection, or gives up one that is still being made: its `connect` rejects then. */
   disconnect(id: string): Promise<void>;

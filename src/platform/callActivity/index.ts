@@ -12,19 +12,19 @@ declare class CallActivityModule extends NativeModule<{ reopened(): void }> {
 /** The project's own native module, in `modules/call-activity`. iOS has one window and no such module. */
 const native = requireOptionalNativeModule<CallActivityModule>("CallActivity");
 
-function alarm(milliseconds: number, ring: () => void) {
+function alarm(milliseconds: number, run: () => void) {
   let isOn = true;
   const turnOff = () => {
     isOn = false;
     clearTimeout(timer);
   };
-  const ringOnce = () => {
+  const runOnce = () => {
     if (!isOn) return;
     turnOff();
-    ring();
+    run();
   };
-  const timer = setTimeout(ringOnce, milliseconds);
-  native?.wait(milliseconds).then(ringOnce);
+  const timer = setTimeout(runOnce, milliseconds);
+  native?.wait(milliseconds).then(runOnce);
   return turnOff;
 }
 

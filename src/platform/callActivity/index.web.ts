@@ -6,8 +6,8 @@ import type { CallActivity } from "./types";
 export const callActivity: CallActivity = {
   isInFront: callWindow.isInFront,
   onReopened: callWindow.onReopened,
-  alarm(milliseconds, ring) {
-    const timer = setTimeout(ring, milliseconds);
+  alarm(milliseconds, run) {
+    const timer = setTimeout(run, milliseconds);
     return () => clearTimeout(timer);
   },
   wait: pause,

@@ -4,16 +4,16 @@
  */
 export interface CallActivity {
   isInFront(): boolean;
-  /** Hears that the window, which was still there, was opened for another call: Android uses it again. */
+  /** Calls `listener` when Android reuses the window, still open, for another call. */
   onReopened(listener: () => void): () => void;
-  /** Also while no window of the app is in front: Android lets the timers of scripts rest then. */
+  /** Works even while no window of the app is in front: Android pauses a script's own timers then. */
   wait(milliseconds: number): Promise<void>;
-  /** Rings after such a wait, unless the answered function turns it off. */
-  alarm(milliseconds: number, ring: () => void): () => void;
+  /** Calls `run` after such a wait, unless the returned function turns the alarm off. */
+  alarm(milliseconds: number, run: () => void): () => void;
   /** Closes the window of the call, wherever it is. */
   finish(): void;
-  /** Phones by Xiaomi have rights of their own for a window over the lock screen, and deny them at first. */
+  /** Whether the phone still denies windows over the lock screen: Xiaomi's have rights of their own for them. */
   isHeldBack(): boolean;
-  /** Opens the page of the phone's settings that lets calls fill the screen: first the one with such rights, if they lack. */
+  /** Opens the page of the phone's settings that lets calls fill the screen, or grants Xiaomi's rights. */
   openSettings(): void;
 }

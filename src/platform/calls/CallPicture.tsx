@@ -8,7 +8,7 @@ function silence(stream: MediaStream) {
   for (const track of stream.getAudioTracks()) track._setVolume(0);
 }
 
-/** One side of a call, filling its holder, as in a mirror. */
+/** One side of a call, mirrored. It fills its parent. */
 export function CallPicture({ stream, isPreview = false }: CallPictureProps<MediaStream>) {
   const tracks = stream.getTracks().length;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the sound may arrive after the picture.

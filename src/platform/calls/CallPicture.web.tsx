@@ -9,7 +9,7 @@ const fill = {
   transform: "scaleX(-1)",
 } as const;
 
-/** One side of a call, filling its holder, as in a mirror. */
+/** One side of a call, mirrored. It fills its parent. */
 export function CallPicture({ stream, isPreview = false, isQuiet = false }: CallPictureProps<MediaStream>) {
   return (
     <video

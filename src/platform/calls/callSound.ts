@@ -6,8 +6,8 @@ const start = () => InCallManager.start({ media: "video" });
 let calls = 0;
 
 /**
- * The way in which an Android phone sounds while there is a call. iPhones are built without the library, which answers
- * each change of the way by another one: on iOS 26 the app froze.
+ * Puts an Android phone into its sound mode for calls. iPhones are built without this library: it answers each change
+ * of the sound's route with another change, which froze the app on iOS 26.
  */
 export const callSound = {
   begin() {
@@ -18,7 +18,7 @@ export const callSound = {
     calls -= 1;
     if (calls === 0) InCallManager.stop();
   },
-  /** Bluetooth headsets are only looked for at the start. */
+  /** The library looks for Bluetooth headsets only when it starts. */
   findHeadset() {
     if (calls === 0) return;
     InCallManager.stop();

@@ -1,4 +1,4 @@
-/** Silence, from a source that runs: without one nothing would be sent. */
+/** A silent microphone. Its source has to run: browsers would otherwise send nothing. */
 function standInMicrophone(): MediaStreamTrack[] {
   const context = new AudioContext();
   const silence = context.createConstantSource();
@@ -25,7 +25,7 @@ function standInCamera(): MediaStreamTrack[] {
   return endWith(canvas.captureStream(), () => clearInterval(repaint));
 }
 
-/** Tracks tell nobody that they were stopped by hand. */
+/** Calls `release` when a track is stopped: tracks fire no event for their own `stop()`. */
 function endWith(stream: MediaStream, release: () => void): MediaStreamTrack[] {
   return stream.getTracks().map((track) => {
     const stop = track.stop.bind(track);

@@ -1,6 +1,5 @@
-/** Where a phone plays the sound of the call that is shown, for as long as it goes on. */
+/** Switches a call's sound between the loudspeaker and the headset or earpiece. */
 export interface LoudSpeaker {
-  /** Else a headset has it, or the ear. */
   isOn: boolean;
   toggle(): void;
 }
@@ -9,6 +8,6 @@ export interface CallPictureProps<Stream> {
   stream: Stream;
   /** The phone's own camera: drawn above the door's picture, and never heard. */
   isPreview?: boolean;
-  /** Browsers have no ear piece: without the loudspeaker they speak softly. */
+  /** Lowers the volume in place of switching to the earpiece, which browsers don't have. */
   isQuiet?: boolean;
 }

@@ -13,7 +13,7 @@ interface Devices {
   selectedAudioDevice: string;
 }
 
-/** The sound goes to a headset by itself, as long as the user hasn't chosen. */
+/** Until the user chooses, the phone prefers a headset. */
 export function useLoudSpeaker(isCalling: boolean): LoudSpeaker {
   const [isOn, setOn] = useState(true);
   const [headset, setHeadset] = useState<string>();

@@ -4,7 +4,7 @@ import type { LoudSpeaker } from "./types";
 
 const hasHeadset = () => phoneBridge.state()?.headset ?? false;
 
-/** Browsers play where their user chose; `CallPicture` lowers the voice instead. */
+/** An app can't choose where a browser plays sound: `CallPicture` lowers the volume instead. */
 export function useLoudSpeaker(_isCalling: boolean): LoudSpeaker {
   const [choice, setChoice] = useState<boolean>();
   const [headset, setHeadset] = useState(hasHeadset);

@@ -14,7 +14,7 @@ export function CameraScanner({ onRead, onRefused }: CodeScannerProps) {
       style={StyleSheet.absoluteFill}
       barcodeScannerSettings={{ barcodeTypes: ["qr"] }}
       onBarcodeScanned={({ data }) => {
-        // Each picture in which the code stands is reported.
+        // The camera reports the code again with every picture that shows it.
         if (isRead.current) return;
         isRead.current = true;
         onRead(data);

@@ -1,11 +1,11 @@
 import type { ComponentType } from "react";
 
 export interface CodeScannerProps {
-  /** The text of the first QR code that is held before the camera, once. To read another, mount it anew. */
+  /** Called once, with the text of the first QR code in view. To read another, mount the scanner anew. */
   onRead: (text: string) => void;
-  /** The user keeps the camera from the app. */
+  /** The user doesn't let the app use the camera. */
   onRefused?: () => void;
 }
 
-/** The camera's picture, as large as the place it is given. It asks for the camera itself. */
+/** The camera's picture, as large as the place it is given. It asks for the permission itself. */
 export type CodeScannerView = ComponentType<CodeScannerProps>;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { permissions } from "../permissions";
 
-/** Asks for the camera; true once it is allowed. */
+/** Asks for the camera; returns true once it is allowed. */
 export function useCameraPermission(onRefused: (() => void) | undefined): boolean {
   const [isAllowed, setIsAllowed] = useState(false);
   const refuse = useEffectEvent(() => onRefused?.());

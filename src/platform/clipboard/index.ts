@@ -1,4 +1,4 @@
 import { setStringAsync } from "expo-clipboard";
 
-/** Resolves to whether the text lies there now. */
+/** Resolves to whether the text was copied. */
 export const copyText = (text: string): Promise<boolean> => setStringAsync(text).catch(() => false);

@@ -1,2 +1,2 @@
-/** `fetch`, but what an earlier call has left on this machine never answers. */
+/** `fetch` without the phone's or browser's cache. */
 export type FreshFetch = (address: string, options: RequestInit) => Promise<Response>;

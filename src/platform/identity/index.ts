@@ -5,7 +5,7 @@ import { phoneOS } from "../phoneOS";
 import { tellAuthState, watchAuthState } from "./authState";
 import type { AppleIdentity, GoogleIdentity, IdentityProviders } from "./types";
 
-/** On an iPhone Google's part reads the file of the push project, and ends an app that uses it without. */
+/** On an iPhone, Google's library reads the push project's file, and ends an app that was built without it. */
 const isAvailable = () => phoneOS() === "android" || getApps().length > 0;
 
 const google: GoogleIdentity = {

@@ -19,7 +19,7 @@ interface PageMessage {
   idToken?: string;
 }
 
-/** Shows the provider's page over the app until an account is chosen; null when the user leaves it. */
+/** Shows the provider's page over the app until an account is chosen; resolves to null when the user leaves it. */
 export function showSignInSheet(provider: Provider, request: TokenRequest): Promise<ProviderAnswer | null> {
   return new Promise((resolve) => {
     const dialog = document.createElement("dialog");

@@ -30,7 +30,7 @@ export interface AppleIdentity {
   credentialState(user: string): Promise<string>;
   /**
    * The provider's web page, used on Android. Rejects when the user closes it.
-   * The token names the nonce by its SHA-256.
+   * The token holds the nonce's SHA-256.
    */
   signInOnWeb(request: {
     clientId: string;
@@ -43,6 +43,6 @@ export interface AppleIdentity {
 export interface IdentityProviders {
   google: GoogleIdentity;
   apple: AppleIdentity;
-  /** Whether a provider's account is signed in: now, and after every change. */
+  /** Tells the listener whether a provider's account is signed in: now, and after every change. */
   onAuthStateChanged(listener: (signedIn: boolean) => void): () => void;
 }

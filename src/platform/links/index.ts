@@ -5,14 +5,14 @@ import { phoneOS } from "../phoneOS";
 import { mailAddress } from "./mailAddress";
 import type { Links } from "./types";
 
-/** Nobody waits for these: where a phone has nothing that opens, as a tablet without a dialer, nothing happens. */
+/** Callers expect no result: where the phone has no app to open, as a tablet without a dialer, nothing happens. */
 async function attempt(opening: Promise<unknown>): Promise<void> {
   await opening.catch((error) => LOG.error("The phone opened nothing", error));
 }
 
 const open = (url: string) => attempt(Linking.openURL(url));
 
-/** The number that Apple gives the app. Until a build knows it, its store opens without a page. */
+/** The number that Apple gives the app. In a build without it, the store opens without the app's page. */
 const appleNumber = process.env.EXPO_PUBLIC_APP_STORE_ID;
 
 const storePages = {

@@ -6,7 +6,7 @@ import type { Links } from "./types";
 
 const STORE_PAGE = "https://play.google.com/store/apps/details?id=com.marix.kyvo";
 
-/** Opens the page in the simulated phone, else what the browser itself has for it. */
+/** Opens the page in the simulated phone or, without one, in the browser itself. */
 async function open(page: OutsidePage, target?: string): Promise<void> {
   if (phoneBridge.state()) return phoneBridge.send({ type: "open", page, target });
   if (!target) {

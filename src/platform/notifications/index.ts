@@ -25,7 +25,7 @@ import type {
 const MAIN_ACTIVITY = "com.marix.kyvo.MainActivity";
 const CALL_ACTIVITY = "com.marix.kyvo.CustomActivity";
 
-/** Without a name the library makes no sound at all. Since Android 8 the channel's counts, before it the notification's. */
+/** The library is silent unless a sound is named: on the channel since Android 8, on the notification before. */
 const PHONE_SOUND = "default";
 
 const eventTypes: Partial<Record<EventType, NotificationEvent["type"]>> = {
@@ -41,27 +41,27 @@ const serviceTypes = {
   camera: AndroidForegroundServiceType.FOREGROUND_SERVICE_TYPE_CAMERA,
 };
 
-/** The notification that lets the app go on. Its service runs until its task ends. */
-let going: string | undefined;
+/** The notification that keeps the app running in the background. Its service runs until `endTask` is called. */
+let ongoingId: string | undefined;
 let endTask = () => {};
 
 const categories = new Map<string, NotificationCategory>();
 
-/** The library takes a field that is present but undefined for a mistake. */
+/** The library refuses fields that are present but undefined. */
 function withoutEmpty<T extends object>(fields: T): T {
   return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as T;
 }
 
-/** Its name in app.json. */
+/** The picture's name in app.json. */
 const ICON = "notification_icon";
 
-/** On an iPhone, one that is quiet is found in the notification centre, and lies over nothing. */
+/** On an iPhone, a quiet notification shows only in the notification centre, never over the screen. */
 const QUIET = {
   interruptionLevel: "passive",
   foregroundPresentationOptions: { alert: false, badge: false, sound: false, banner: false, list: true },
 } as const;
 
-/** Android shows nothing without it. One that is there already stays as it is. */
+/** Android shows no notification without a channel. A channel that exists already stays as it is. */
 async function createChannel({ isQuiet, ...channel }: NotificationChannel) {
   await notifee.createChannel({
     ...channel,
@@ -71,7 +71,7 @@ async function createChannel({ isQuiet, ...channel }: NotificationChannel) {
   });
 }
 
-/** The system gives back less than it was given, so the notification travels whole in its own data. */
+/** The system returns only part of a notification, so the whole of it travels in its own data. */
 function toNative({ channel, ...notification }: LocalNotification): Notification {
   const known: KnownNotification = { ...notification, channelId: channel.id };
   const { id, title, body, picture, timeoutAfter, showChronometer, fullScreenComponent } = notification;
@@ -111,7 +111,7 @@ function toNative({ channel, ...notification }: LocalNotification): Notification
   });
 }
 
-/** One that the server had shown by the system lacks our data. On iPhones its fields stand in the part for iOS. */
+/** A message that the phone has shown by itself lacks our data. On iPhones its fields stand in the part for iOS. */
 function fromNative({ id, title, body, data = {}, ios, android }: Notification): KnownNotification {
   const { notification, ...fields } = data;
   if (typeof notification === "string") return { ...(JSON.parse(notification) as KnownNotification), id };
@@ -149,7 +149,7 @@ export const notifications: LocalNotifications = {
   },
   async display(notification) {
     await createChannel(notification.channel);
-    if (notification.keepsGoing) going = notification.id;
+    if (notification.keepsGoing) ongoingId = notification.id;
     return notifee.displayNotification(toNative(notification));
   },
   async isShown(id) {
@@ -164,8 +164,8 @@ export const notifications: LocalNotifications = {
     );
   },
   async cancel(id) {
-    if (id === going) {
-      going = undefined;
+    if (id === ongoingId) {
+      ongoingId = undefined;
       await notifee.stopForegroundService();
       endTask();
     }
@@ -179,7 +179,7 @@ export const notifications: LocalNotifications = {
   },
   async getInitial() {
     const initial = await notifee.getInitialNotification();
-    // Android starts an app that it had ended with its old intent: then nobody has pressed anything.
+    // Android restarts an app that it had ended, and hands it its old intent: nobody has pressed anything then.
     if (!initial?.pressAction) return null;
     const actionId = initial.pressAction.id;
     const type = actionId === "default" ? "pressed" : "action";
@@ -194,8 +194,8 @@ export const notifications: LocalNotifications = {
     notifee.registerForegroundService(
       ({ id }) =>
         new Promise((resolve) => {
-          // It may have been taken back before its service had started.
-          if (id === going) endTask = resolve;
+          // The notification may have been cancelled before its service started.
+          if (id === ongoingId) endTask = resolve;
           else resolve();
         }),
     );

@@ -40,7 +40,7 @@ function trayNotification(notification: KnownNotification & { id: string }): Tra
 
 /** Without a phone around it the app has the browser's own notifications, which know no actions. */
 function showInBrowser(notification: KnownNotification & { id: string }) {
-  // A page goes on anyway, and its window is found without help.
+  // A browser's page goes on anyway, and its user finds the window without help.
   if (notification.keepsGoing) return;
   const { id, title = "", body, picture, fullScreenComponent } = notification;
   if (fullScreenComponent && appPresence.current() !== "active") callWindow.open(fullScreenComponent);
@@ -51,7 +51,7 @@ function showInBrowser(notification: KnownNotification & { id: string }) {
     tell({ type: "pressed", notification, actionId: "default" });
   };
   shown.onclose = () => {
-    // One that a newer took the place of closes too.
+    // This may be an older notification that the one under this id has replaced.
     if (shownByBrowser.get(id) === shown) shownByBrowser.delete(id);
   };
   shownByBrowser.set(id, shown);
@@ -96,7 +96,7 @@ export const notifications: LocalNotifications = {
   async getInitial() {
     const { source, actionId } = openedBy ?? {};
     openedBy = undefined;
-    // The phone starts an app that it had ended as it was started before: then nobody has pressed anything.
+    // The phone restarts an app that it had ended, and names what opened it before: nobody has pressed anything then.
     if (!actionId) return null;
     const type = actionId === "default" ? "pressed" : "action";
     return { type, notification: source as KnownNotification, actionId };

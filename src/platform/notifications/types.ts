@@ -7,7 +7,7 @@ export interface NotificationAction {
   data?: Record<string, string>;
 }
 
-/** What the user can silence by itself in the phone's settings. */
+/** A kind of notification that the user can silence in the phone's settings. */
 export interface NotificationChannel {
   id: string;
   name: string;
@@ -30,11 +30,11 @@ export interface LocalNotification {
   actions?: NotificationAction[];
   /** Address of a picture, shown large. The phone shows nothing before it has fetched it, for up to 10 s. */
   picture?: string;
-  /** Takes the place of the one with its id without alerting again. */
+  /** Replaces the notification with the same id without alerting again. */
   isQuiet?: boolean;
   /**
-   * Lets the app go on with these while another one is in front, and stays until it is taken back. One at a time, and
-   * only with what the app may use.
+   * Lets the app go on using these while another app is in front. The notification stays until it is cancelled. Only
+   * one at a time, and only for what the app has permission to use.
    */
   keepsGoing?: readonly ("sound" | "microphone" | "camera")[];
   showChronometer?: boolean;
@@ -46,7 +46,7 @@ export interface LocalNotification {
   opensCall?: boolean;
 }
 
-/** What the phone tells of one, be it ours or shown by the phone itself. */
+/** A notification as the phone reports it, whether the app or the phone itself has shown it. */
 export interface KnownNotification extends Omit<LocalNotification, "channel"> {
   channelId?: string;
 }
@@ -58,7 +58,7 @@ export interface NotificationEvent {
   actionId?: string;
 }
 
-/** One that the phone shows, be it by itself. */
+/** A notification that the phone still shows. */
 export interface ShownNotification {
   id: string;
   notification: KnownNotification;
@@ -67,20 +67,20 @@ export interface ShownNotification {
 }
 
 export interface LocalNotifications {
-  /** For what the phone shows by itself: notifications of the app bring their channel along. */
+  /** Only for what the phone shows by itself: notifications of the app bring their channel along. */
   createChannel(channel: NotificationChannel): Promise<void>;
-  /** Adds categories; one with a known id takes its place. */
+  /** Adds categories, and replaces those with the same id. */
   setCategories(categories: NotificationCategory[]): Promise<void>;
   display(notification: LocalNotification): Promise<string>;
   /** Whether the phone still shows it: nobody has pressed it, and nothing has taken it back. */
   isShown(id: string): Promise<boolean>;
-  /** An iPhone keeps what it shows until somebody takes it back, and shows messages by itself. Nothing on other phones. */
+  /** What an iPhone still shows, push messages included: it shows those by itself. Empty on other phones. */
   shownByPhone(): Promise<ShownNotification[]>;
   cancel(id: string): Promise<void>;
   cancelAll(): Promise<void>;
-  /** Whether a notification can open a component over the lock screen, which newer phones want to be allowed. */
+  /** Whether a notification can open a component over the lock screen, which newer phones let their user decide. */
   canFillScreen(): Promise<boolean>;
-  /** The notification whose press started the app, once. */
+  /** The notification whose press started the app; null when asked again. */
   getInitial(): Promise<NotificationEvent | null>;
   onForegroundEvent(listener: (event: NotificationEvent) => void): () => void;
   setBackgroundEventHandler(handler: (event: NotificationEvent) => Promise<void>): void;

@@ -1,7 +1,7 @@
 import { phoneBridge } from "../web/phoneBridge";
 import type { Orientation, ScreenOrientation } from "./types";
 
-/** A window of its own cannot be turned, so there a lock only decides what the app is told. */
+/** A browser's own window can't be turned, so there a lock only decides which orientation the app is told. */
 let locked: Orientation | null = null;
 
 function current(): Orientation {

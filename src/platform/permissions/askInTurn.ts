@@ -1,6 +1,6 @@
 import type { Permission, PermissionAnswer } from "./types";
 
-/** For systems that put one question at a time. */
+/** For systems that ask the user for one permission at a time. */
 export async function askInTurn<P extends Permission>(
   wanted: P[],
   request: (permission: P) => Promise<PermissionAnswer>,

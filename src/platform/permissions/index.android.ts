@@ -13,12 +13,12 @@ const ANDROID_13 = 33;
 const names = PermissionsAndroid.PERMISSIONS;
 
 /**
- * The first one decides. The exact location is only asked for beside the approximate one: some releases of Android 12
- * ignore a question for the exact one alone.
+ * The first one decides. The second is only asked for because some releases of Android 12 ignore a question for the
+ * exact location without the approximate one.
  */
 const location = [names.ACCESS_FINE_LOCATION, names.ACCESS_COARSE_LOCATION];
 
-/** What this version of Android asks the user; nothing where it grants without asking. */
+/** The permissions that this version of Android asks the user for; none where it grants without asking. */
 function androidPermissions(permission: Permission): AndroidPermission[] {
   const version = Number(Platform.Version);
   switch (permission) {

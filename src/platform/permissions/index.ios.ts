@@ -10,7 +10,7 @@ interface Question {
   request(): Promise<Location.PermissionResponse>;
 }
 
-/** What iOS has the app ask for. The rest it asks by itself, once: for Bluetooth when the app starts it. */
+/** The permissions that the app has to request. iOS asks for Bluetooth by itself, once, when the app starts it. */
 const questions: Partial<Record<Permission, Question>> = {
   location: {
     check: Location.getForegroundPermissionsAsync,

@@ -9,7 +9,7 @@ const browserNames: Partial<Record<Permission, PermissionName>> = {
   microphone: "microphone",
 };
 
-/** What a browser has no question for, it allows: the simulated Bluetooth. */
+/** The simulated Bluetooth counts as allowed: browsers have no permission for it. */
 async function checkBrowser(permission: Permission): Promise<boolean> {
   const name = browserNames[permission];
   if (!name) return true;

@@ -1,4 +1,4 @@
-/** "bluetooth-scan" includes the location on versions of Android that hold a search for a way to find the phone. */
+/** "bluetooth-scan" includes the location on older versions of Android: a search for boards could locate the phone. */
 export type Permission =
   "location" | "bluetooth-scan" | "bluetooth-connect" | "notifications" | "camera" | "microphone";
 
@@ -7,6 +7,6 @@ export type PermissionAnswer = "granted" | "denied" | "never-ask-again";
 export interface Permissions {
   check(permission: Permission): Promise<boolean>;
   request(permission: Permission): Promise<PermissionAnswer>;
-  /** Puts the questions for several in one go; answers each. */
+  /** Asks for several in one go; resolves to the answer for each. */
   requestAll<P extends Permission>(wanted: P[]): Promise<Record<P, PermissionAnswer>>;
 }

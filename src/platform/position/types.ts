@@ -1,4 +1,4 @@
-/** `reason`, when there is none: nobody may ask for it, the phone can't tell, or it takes too long. */
+/** `reason` says why there is no position: the user refused it, the phone can't tell, or it took too long. */
 export type PositionAnswer =
   | { latitude: number; longitude: number; reason?: undefined }
   | { reason: "refused" | "unavailable" | "too-late" };

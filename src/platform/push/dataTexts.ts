@@ -1,4 +1,4 @@
-/** The server sends texts alone; the libraries allow for records, which travel as JSON. */
+/** The cloud sends only texts. The libraries' types also allow objects, which become JSON. */
 export const dataTexts = (data: Record<string, unknown>): Record<string, string> =>
   Object.fromEntries(
     Object.entries(data).map(([name, value]) => [

@@ -19,11 +19,11 @@ import { onShownMessage } from "./shownMessages";
 import { tellOnce } from "./tellOnce";
 import type { PushMessage, PushMessaging } from "./types";
 
-/** How long Apple may take to know the phone, in milliseconds. */
+/** How long Apple may take to register the phone, in milliseconds. */
 const REGISTRATION_LIMIT = 5000;
 const LOOK = 250;
 
-/** On iPhones it comes in seconds, and as a text. */
+/** iPhones give the time in seconds, and as a text. */
 const inMilliseconds = (sentTime: number | undefined) =>
   sentTime === undefined ? undefined : Number(sentTime) * (phoneOS() === "ios" ? 1000 : 1);
 

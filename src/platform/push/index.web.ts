@@ -1,4 +1,4 @@
-import type { FromServer } from "../../../simulator/protocol/phone";
+import type { FromSimulator } from "../../../simulator/protocol/phone";
 import { appPresence } from "../appPresence";
 import { device } from "../device";
 import { permissions } from "../permissions";
@@ -33,7 +33,7 @@ function connect(retry = FIRST_RETRY) {
     nextRetry = FIRST_RETRY;
   };
   socket.onmessage = ({ data }) => {
-    const message = JSON.parse(data) as FromServer;
+    const message = JSON.parse(data) as FromSimulator;
     if (message.type === "push") deliver(message.message);
   };
   socket.onclose = () => setTimeout(connect, retry, nextRetry);
@@ -55,8 +55,8 @@ async function askService(method: "GET" | "DELETE"): Promise<{ token: string }> 
 
 export const push: PushMessaging = {
   async requestPermission() {
-    // A lone window gets its messages over a socket of its own, which no permission of the browser covers. Android hands
-    // them to the open app whatever its user allows.
+    // A browser's own window gets its messages over a socket, which needs no permission. Android hands messages to the
+    // open app even if the user allows no notifications.
     if (!phoneBridge.state() || phoneOS() === "android") return true;
     return (await permissions.request("notifications")) === "granted";
   },

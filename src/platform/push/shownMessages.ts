@@ -5,16 +5,16 @@ import type { PushMessage } from "./types";
 const listeners = new Set<(event: Event) => void>();
 
 /**
- * While a question or the phone's own controls lie over the app, it is still the app that shows messages. The library
- * then takes it for being in the background, where it has one listener only.
+ * Called by the library's only listener for the background. The library uses that one even while just a dialog of the
+ * phone, or its control centre, covers the app: the app then still has to show messages itself.
  */
 export function tellWhileCovered(event: Event) {
   for (const listener of listeners) listener(event);
 }
 
 /**
- * iPhones hand a message that has something to show to the library for notifications, also while the app is in front:
- * then it is the app that shows it.
+ * Hears of messages that have something to show. iPhones hand these to the library for notifications, even while the
+ * app is in front and has to show them itself.
  */
 export function onShownMessage(listener: (message: PushMessage) => void): () => void {
   const hear = ({ type, detail: { notification } }: Event) => {

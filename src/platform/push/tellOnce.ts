@@ -2,10 +2,10 @@ import type { PushMessage } from "./types";
 
 type Way = "for the app" | "to be shown";
 
-/** Both ways tell of a message within this time, in milliseconds. */
+/** A message that comes both ways does so within this time, in milliseconds. */
 const TOGETHER = 10_000;
 
-/** What the server wrote, in one order: nothing else is the same on both ways. */
+/** What the cloud wrote, its fields sorted: nothing else of a message is the same on both ways. */
 function contentOf({ data: { notifee_options: options = "" } = {} }: PushMessage): string {
   try {
     const fields = Object.entries(JSON.parse(options).ios);
@@ -16,8 +16,8 @@ function contentOf({ data: { notifee_options: options = "" } = {} }: PushMessage
 }
 
 /**
- * An iPhone tells the app of a message by either of two ways, or by both, as the server sent it. The listener hears of
- * each message once, also where two are alike.
+ * An iPhone tells the app of a message in one of two ways or in both, depending on how the cloud sent it. The listener
+ * hears of each message once. Two messages with the same content still count as two.
  */
 export function tellOnce(listener: (message: PushMessage) => void) {
   let told: { way: Way; content: string; at: number }[] = [];

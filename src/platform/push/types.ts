@@ -10,8 +10,8 @@ export interface PushMessaging {
   requestPermission(): Promise<boolean>;
   getToken(): Promise<string>;
   /**
-   * Makes the token a dead one: who was told it can't reach this phone any more, and the next one is another. Rejects
-   * where the push service can't be reached; then the token lives on.
+   * Makes the token invalid: whoever knows it can't reach this phone any more, and the next token is a new one. Rejects
+   * when the push service can't be reached; the token then stays valid.
    */
   deleteToken(): Promise<void>;
   /** The push service may replace the token by itself. An iPhone also tells the present one at each start. */

@@ -17,12 +17,12 @@ function readBars() {
   return { statusBar, gestureBar, keyboard };
 }
 
-/** The library measures the window of a browser once only. */
+/** Tells the library each new size: it measures a browser's window only once. */
 function Room({ keyboard = 0, children }: PhoneScreenProps & { keyboard?: number }) {
   const { width, height } = useWindowDimensions();
   return (
     <SafeAreaFrameContext value={{ x: 0, y: 0, width, height: height - keyboard }}>
-      {/* What is laid over all pages ignores the space around it, but not its own ground. */}
+      {/* Overlays ignore the padding of their parent, so they get one without any. */}
       <View style={{ flex: 1 }}>{children}</View>
     </SafeAreaFrameContext>
   );

@@ -2,21 +2,21 @@ import { useEffect } from "react";
 import { phoneBridge } from "../web/phoneBridge";
 import type { StatusIconsProps } from "./types";
 
-const wishes: StatusIconsProps[] = [];
+const mounted: StatusIconsProps[] = [];
 
 function tell() {
-  const { color = "light" } = wishes.at(-1) ?? {};
+  const { color = "light" } = mounted.at(-1) ?? {};
   if (phoneBridge.state()) phoneBridge.send({ type: "status-icons", color });
 }
 
 /** The colour of clock and battery, which the phone draws over the app. The component mounted last decides. */
 export function StatusIcons({ color }: StatusIconsProps) {
   useEffect(() => {
-    const wish = { color };
-    wishes.push(wish);
+    const own = { color };
+    mounted.push(own);
     tell();
     return () => {
-      wishes.splice(wishes.indexOf(wish), 1);
+      mounted.splice(mounted.indexOf(own), 1);
       tell();
     };
   }, [color]);

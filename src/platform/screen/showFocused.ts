@@ -1,6 +1,6 @@
 import { TextInput } from "react-native";
 
-/** What React Native's elements have of a browser's; lists can be told to scroll, too. */
+/** What React Native's elements have in common with a browser's. Only lists have `scrollTo`. */
 interface NativeElement {
   parentElement: NativeElement | null;
   scrollTop: number;
@@ -8,7 +8,7 @@ interface NativeElement {
   scrollTo?(place: { y: number }): void;
 }
 
-/** What shows below the field, in px: whoever types sees that there is more. */
+/** How much stays visible below the field, in px, to show that there is more. */
 const BELOW = 16;
 
 /** Brings the field that has the focus back into sight in a list that the keyboard has made shorter. */

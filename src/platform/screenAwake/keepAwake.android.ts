@@ -1,7 +1,7 @@
 import { requireNativeModule } from "expo";
 import type { KeepAwake } from "./types";
 
-/** Expo's own module lets go of whichever window is in front by then: the one that it kept awake would stay so for good. */
+/** Expo's own module acts on the window in front: one that has left the front would stay awake for good. */
 const native = requireNativeModule<{
   keepAwake(holder: string): void;
   letSleep(holder: string): void;

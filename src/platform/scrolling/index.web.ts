@@ -11,7 +11,7 @@ function releaseTouch() {
   isTouchHeld = false;
 }
 
-// Browsers settle when the finger comes down whether they will ask, so the listener has to be there before.
+// A browser decides as the finger comes down whether listeners may prevent scrolling, so this one always listens.
 window.addEventListener(
   "touchmove",
   (event) => {
@@ -19,20 +19,20 @@ window.addEventListener(
   },
   { passive: false },
 );
-// A mouse holds, too, and ends no touch.
+// Pointer events, because `holdTouch` is also called for a mouse, which fires no touch events.
 window.addEventListener("pointerup", releaseTouch);
 window.addEventListener("pointercancel", releaseTouch);
 
 export const scrolling: Scrolling = {
   holdTouch() {
     isTouchHeld = true;
-    // A mouse on selected text would drag the text away, and leave what it holds behind.
+    // A mouse on selected text would otherwise drag that text, and not what it holds.
     getSelection()?.removeAllRanges();
   },
   allowAnimated(list) {
     const element = list?.getScrollableNode() as Element | undefined;
     if (!element) return;
-    // Reanimated calls the element itself, and names the place as React Native does.
+    // Reanimated calls the element's own `scrollTo`, but with React Native's `x` and `y`.
     element.scrollTo = (target: ScrollTarget | number = {}, top?: number) => {
       const { x, y, ...place } = typeof target === "number" ? { x: target, y: top } : target;
       element.scroll({ left: x, top: y, behavior: "smooth", ...place });

@@ -44,7 +44,7 @@ async function withStore<T>(
   }
 }
 
-/** The browser keeps the key and never hands out its bytes, so a copy of the database alone opens nothing. */
+/** The browser keeps the key and never hands out its bytes, so a mere copy of the database opens nothing. */
 async function encryptionKey(): Promise<CryptoKey> {
   const candidate = await crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, [
     "encrypt",

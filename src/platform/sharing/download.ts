@@ -1,6 +1,6 @@
 const PATIENCE = 60_000;
 
-/** The file's content; rejects when it can't be had in time. */
+/** Resolves to the file's content; rejects when it doesn't come in time. */
 export async function download(address: string): Promise<Blob> {
   const request = new AbortController();
   const timer = setTimeout(() => request.abort(), PATIENCE);

@@ -28,7 +28,7 @@ export const shareFile: ShareFile = async ({ address, name, type: knownType, sub
     url,
     filename: fileName(name, type),
     subject,
-    // Else Android looks for a memory card.
+    // Android would otherwise look for a memory card.
     useInternalStorage: true,
     failOnCancel: false,
   });

@@ -9,7 +9,7 @@ function save(file: File) {
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
 }
 
-/** Browsers that share no files save them. */
+/** Saves the file where the browser can't share it. */
 export const shareFile: ShareFile = async ({ address, name, type, subject }, isWanted) => {
   const content = await download(address);
   if (!isWanted()) return;

@@ -1,14 +1,13 @@
 interface SharedFile {
-  /** Where the file lies. */
   address: string;
   name: string;
-  /** Media type; the server's word counts where there is none. */
+  /** Media type; if it is missing, the file's own counts. */
   type?: string;
   subject: string;
 }
 
 /**
- * Hands a file to the phone's sharing sheet. Rejects when the file could not be had; what the user then does with the
- * sheet is their own business. The file takes its time to come: `isWanted` says whether anybody still waits for it.
+ * Hands a file to the phone's sharing sheet. Rejects when the file can't be fetched, but not when the user closes the
+ * sheet. Fetching takes time: `isWanted` says whether anybody still waits for the file.
  */
 export type ShareFile = (file: SharedFile, isWanted: () => boolean) => Promise<void>;

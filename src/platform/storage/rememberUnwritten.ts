@@ -5,11 +5,11 @@ interface Entries<T> {
 }
 
 /**
- * What a phone can't write, being full or broken, is known for as long as the app is open: nobody who writes or removes
- * an entry has to reckon with a failure.
+ * Remembers what a full or broken phone can't write, for as long as the app is open. So whoever writes or removes an
+ * entry needn't expect a failure.
  */
 export function rememberUnwritten<T>(kept: Entries<T>): Entries<T> {
-  /** Nothing stands for what was removed. */
+  /** `null` stands for an entry that was removed. */
   const unwritten = new Map<string, T | null>();
 
   async function change(name: string, entry: T | null, write: () => Promise<void>) {
@@ -21,7 +21,7 @@ export function rememberUnwritten<T>(kept: Entries<T>): Entries<T> {
     } catch {
       if (entry === null) return;
       const before = await kept.get(name).catch(() => null);
-      // The next start must not find what this was to replace. What was only written anew stays.
+      // The next start must not find the old entry in place of this one. If both are the same text, it may stay.
       if (isLatest() && before !== entry) await kept.remove(name).catch(() => undefined);
     }
   }

@@ -17,7 +17,7 @@ export const changeAccount: ChangeAccount = async (change) => {
   try {
     return await change();
   } finally {
-    // A tab that has started meanwhile may have read half of it.
+    // A tab that has started meanwhile may have read half of the change: the new stamp restarts it.
     claimAccount();
   }
 };
@@ -32,8 +32,9 @@ window.addEventListener("storage", () => {
 });
 
 /**
- * Reads or writes what belongs to the account. It never comes back once another tab has changed the account: a renewal
- * that is under way would else take up the new one's password, or leave it the old one's session.
+ * Runs `work`, which reads or writes what belongs to the account. Never resolves once another tab has changed the
+ * account: a session's renewal would otherwise use the new account's password, or leave the new account with
+ * the old one's session.
  */
 export async function inSameAccount<T>(work: () => Promise<T>): Promise<T> {
   if (!isCurrent()) return startAnew();

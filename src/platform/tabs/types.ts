@@ -1,2 +1,2 @@
-/** Carries out what opens another account, or leaves the one in use, and has the app start anew wherever else it is open. */
+/** Runs a change of the account (a sign-in or sign-out), and has the app start anew in all other tabs. */
 export type ChangeAccount = <T>(change: () => Promise<T>) => Promise<T>;

@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { PhoneScreen } from "../screen/PhoneScreen";
 import { ToastHost } from "./ToastHost";
 
-/** The root that toasts have to themselves on the web. React Native Web lets a root's first child take touches. */
+/** On the web toasts have a root of their own. Its first child would take all touches if it didn't refuse them. */
 export const ToastLayer = () => (
   <View style={{ flex: 1, pointerEvents: "none" }}>
     <PhoneScreen>

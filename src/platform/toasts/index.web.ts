@@ -5,7 +5,7 @@ import type { ShowToast } from "./types";
 
 let mounted = false;
 
-/** A layer of its own at the end of the page: the app's windows (React Native's Modal) lie outside its root too. */
+/** Toasts get a layer at the end of the page, because React Native's Modal also lies outside the app's root. */
 function mountHost() {
   const layer = document.createElement("div");
   layer.style.cssText = "position: fixed; inset: 0; z-index: 10000; display: flex; pointer-events: none";

@@ -3,12 +3,12 @@ import type { ShowToast, ToastOptions } from "./types";
 export interface ShownToast extends ToastOptions {
   id: number;
   text: string;
-  /** Its time begins once it is drawn: a busy phone takes a while until then. */
+  /** Starts the toast's time. Called once it is drawn, which may take a busy phone a while. */
   begin(): void;
 }
 
 const SHORT = 2000;
-/** What can't be drawn for so long, in ms, is no news any more. */
+/** A toast that couldn't be drawn for so long, in ms, is no news any more. */
 const PATIENCE = 10_000;
 
 let shown: readonly ShownToast[] = [];

@@ -7,5 +7,5 @@ export interface ToastOptions {
   onHidden?: () => void;
 }
 
-/** Shows a short floating text above every screen; answers a function that hides it early. */
+/** Shows a short floating text above every screen; returns a function that hides it early. */
 export type ShowToast = (text: string, options?: ToastOptions) => () => void;

@@ -8,7 +8,7 @@ type UdpEvents = {
 };
 
 declare class UdpModule extends NativeModule<UdpEvents> {
-  /** Throws when the port can't be had. */
+  /** Throws when the port isn't free. */
   open(port: number): number;
   close(socket: number): void;
 }

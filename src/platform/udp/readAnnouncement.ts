@@ -1,6 +1,6 @@
 import type { Announcement } from "./types";
 
-/** Devices announce themselves in JSON. Whatever else arrives at the port is none of the range's. */
+/** Devices of the range announce themselves in JSON. Whatever else arrives at the port comes from other products. */
 export function readAnnouncement(address: string, datagram: string): Announcement | undefined {
   try {
     const { type, subtype, firmware } = JSON.parse(datagram);

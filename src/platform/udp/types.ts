@@ -14,6 +14,6 @@ export interface UdpListener {
 }
 
 export interface Udp {
-  /** Hears what is sent to a port of this phone; answers how to stop. */
+  /** Hears what is sent to a port of this phone; returns the function that stops it. */
   listen(port: number, listener: UdpListener): () => void;
 }

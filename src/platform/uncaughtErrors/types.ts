@@ -1,2 +1,2 @@
-/** Has errors that nothing caught told, and the app go on. */
+/** Passes errors that nothing caught to `tell`, and lets the app go on. */
 export type HandleUncaughtErrors = (tell: (error: unknown) => void) => void;

@@ -6,7 +6,7 @@ const fill = { position: "absolute", inset: 0, width: "100%", height: "100%", ob
 export const Film: FilmView = ({ address, isPlaying, onEnd, onFail }) => {
   const video = useRef<HTMLVideoElement>(null);
   useEffect(() => {
-    // What keeps it from playing is reported by the element; a pause before the first picture is no fault.
+    // `onError` reports a film that can't play. A pause before the first picture also rejects here, and is no fault.
     if (isPlaying) video.current?.play().catch(() => undefined);
     else video.current?.pause();
   }, [isPlaying]);

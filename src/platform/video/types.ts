@@ -2,7 +2,7 @@ import type { ComponentType } from "react";
 
 interface FilmProps {
   address: string;
-  /** False pauses the film. One that has ended begins anew. */
+  /** True plays the film, from its beginning if it has ended; false pauses it. */
   isPlaying: boolean;
   onEnd: () => void;
   /** The film can't be loaded, or not be played by this device. */

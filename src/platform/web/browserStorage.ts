@@ -2,7 +2,7 @@ const memory = new Map<string, string>();
 
 function findStorage(): Storage | undefined {
   try {
-    // Where the user has blocked it, the mere look at it fails.
+    // Where the user has blocked the storage, merely reading this property throws.
     return window.localStorage ?? undefined;
   } catch {
     return undefined;
@@ -19,7 +19,7 @@ export const browserStorage: Pick<Storage, "getItem" | "setItem" | "removeItem">
     try {
       if (kept) return kept.setItem(key, value);
     } catch {
-      // It is full.
+      // The storage is full.
     }
     memory.set(key, value);
   },

@@ -1,4 +1,4 @@
-/** Shows elements above everything else, as the phone's own dialogs lie above the app. Answers how to close them. */
+/** Shows a dialog above everything else, as the phone's own lie above the app. Returns the function that closes it. */
 export function openDialog(dialog: HTMLDialogElement, onBack: () => void): () => void {
   const hearBack = (event: KeyboardEvent) => {
     if (event.key !== "Escape") return;

@@ -1,6 +1,6 @@
 import { phoneBridge } from "./phoneBridge";
 
-/** The keyboard stays while a button is pressed: it would pull the page away from under the finger. */
+/** The keyboard stays for so long, in ms: closing at once, it would move a pressed button from under the finger. */
 const PRESS = 300;
 
 const notTyped = ["checkbox", "radio", "range", "file", "button", "submit"];
@@ -31,12 +31,12 @@ export function watchTyping(): () => void {
   };
 }
 
-/** A sheet's list takes fingers only once it knows that it is too long. */
+/** Whether the list is too long for its place. A sheet's list begins to scroll only once it has noticed that itself. */
 function hasMore(element: Element): boolean {
   return getComputedStyle(element).overflowY !== "visible" && element.scrollHeight > element.clientHeight + 1;
 }
 
-/** What shows below the field, in px: whoever types sees that there is more. */
+/** How much stays visible below the field, in px, to show that there is more. */
 const BELOW = 16;
 
 /** The lists of phones bring the field that has the focus back into sight when they shrink; those of browsers don't. */

@@ -5,8 +5,8 @@ import { mayLoad } from "./addresses";
 import type { WebPageProps } from "./types";
 
 /**
- * An Android phone lets a page use what the app may, and an iPhone asks for its position in the page's name: so the page
- * doesn't find them. On Android that holds for the page itself, not for frames in it.
+ * Hides position, camera and microphone from the page: Android would let it use whatever the app may use, and an iPhone
+ * would ask for the position in the page's name. On Android, frames within the page still find them.
  */
 const WITHOUT_SENSES = `for (const sense of ["geolocation", "mediaDevices", "getUserMedia", "webkitGetUserMedia"])
   delete Navigator.prototype[sense];`;
@@ -36,7 +36,7 @@ export function PhoneWebPage({
       incognito
       // In place of the package's own page for developers.
       renderError={() => <View />}
-      // What isn't in this list, the package hands to other apps by itself.
+      // The package hands addresses that aren't in this list to other apps by itself.
       originWhitelist={["*"]}
       onShouldStartLoadWithRequest={({ url }) => mayLoad(url) && mayOpen(url)}
       // Where a page wants another window, Android would load it unseen.

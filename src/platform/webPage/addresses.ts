@@ -1,6 +1,6 @@
-/** Nobody on the way can read or change it. What comes from this device itself has no way. */
+/** Whether nobody can read or change the page on its way. A page from this device itself counts, too. */
 export const isSecure = (address: string) =>
   /^(https:\/\/|http:\/\/(localhost|127\.0\.0\.1)(:\d+)?(\/|$))/i.test(address);
 
-/** A page may lead on to others of its kind, and needs empty frames. Anything else would reach other apps. */
+/** Pages may lead on to secure ones, and need empty frames ("about:"). Anything else would open other apps. */
 export const mayLoad = (address: string) => isSecure(address) || /^about:/i.test(address);

@@ -16,12 +16,12 @@ export interface WebPageProps {
   ref?: Ref<WebPageHandle>;
   /** The first page. To load it anew, mount the component anew. */
   address: string;
-  /** Sent with the first request alone: no link of the page ever takes them along. */
+  /** Sent only with the first request: no link of the page ever takes them along. */
   headers?: Record<string, string>;
-  /** Asked before each load of another page that this one wants; false refuses it. */
+  /** Asked before the page leads on to another one; false refuses it. */
   mayOpen?: (address: string) => boolean;
   onChange?: (state: WebPageState) => void;
-  /** The page could not be shown: the status of its answer, or none when no answer came. */
+  /** The page can't be shown. `status` is that of the response, if any came. */
   onFailure?: (status?: number) => void;
 }
 

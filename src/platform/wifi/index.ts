@@ -5,7 +5,7 @@ const HIDDEN = "<unknown ssid>";
 
 export const wifi: PhoneWifi = {
   async current() {
-    // What was read before the permission was given lacks the name.
+    // A state that was read before the permission was given lacks the network's name.
     const state = await NetInfo.refresh();
     if (state.type !== NetInfoStateType.wifi) return null;
     const { ssid, bssid, frequency } = state.details;

@@ -1,6 +1,6 @@
 import { CommonActions, DrawerActions, type NavigationContainerRef } from "@react-navigation/native";
+import { comeBackFromVisit } from "./comeBackFromVisit";
 import type { RouteName, Routes } from "./routes";
-import { comeBackFromVisit } from "./visit";
 
 type Navigator = NavigationContainerRef<Routes>;
 
@@ -15,14 +15,14 @@ function navigate<Name extends RouteName>(name: Name, params?: Routes[Name]) {
   topLevelNavigator?.dispatch(CommonActions.navigate(name, params));
 }
 
-/** Call it before the app itself opens such a page: whoever is busy in another area of the menu comes back there. */
+/** Call this before the app opens a page by itself: users who leave the page then come back to where they were. */
 function comeBackFrom(page: RouteName) {
   if (topLevelNavigator) comeBackFromVisit(page, topLevelNavigator);
 }
 
 const closeMenu = () => topLevelNavigator?.dispatch(DrawerActions.closeDrawer());
 
-/** Within it lies the open screen: "Auth" where nobody is signed in. */
+/** Returns the area with the open screen: "Auth" while nobody is signed in. */
 const openArea = () => topLevelNavigator?.getRootState()?.routes.at(-1)?.name;
 
 /** Lets code outside the screens (push handlers) change screens. */

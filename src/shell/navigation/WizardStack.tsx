@@ -9,7 +9,7 @@ const Stack = createStackNavigator<Routes>();
 
 export interface WizardRoute<Params = object | undefined> {
   component: ComponentType;
-  /** First params, under those that a screen gives when it opens the route. */
+  /** Defaults for the params with which a screen opens the route. */
   params?: Partial<Params>;
 }
 

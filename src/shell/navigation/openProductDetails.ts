@@ -2,8 +2,8 @@ import { NavigationService } from "./NavigationService";
 import type { Routes } from "./routes";
 
 /**
- * Opens a page of a device from outside the screens. The user may be anywhere in the app: the whole way is named, and
- * the menu closes. A dialog stays with the page that asks.
+ * Opens a page of a device from outside the screens. The user may be anywhere in the app, so the whole path is named,
+ * and the menu closes. A dialog stays open on the page that asks.
  */
 export function openProductDetails(params: Routes["ProductDetails"]) {
   NavigationService.comeBackFrom("ProductDetails");

@@ -3,8 +3,8 @@ import { useCallback } from "react";
 import type { Navigation } from "./routes";
 
 /**
- * For pages that go on by themselves: gives a function that resolves once the page is in front. A visitor or an alert
- * may have led away meanwhile; then that is when the user is back. A page that was left for good goes nowhere.
+ * For pages that go on by themselves. Returns a function that resolves once the page is in front: a visitor or an alert
+ * may have led the user away. If the page was left for good, it never resolves.
  */
 export function useInFront(): () => Promise<void> {
   const navigation = useNavigation<Navigation>();

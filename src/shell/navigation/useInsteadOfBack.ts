@@ -5,8 +5,8 @@ import type { Navigation } from "./routes";
 const waysBack = ["GO_BACK", "POP"];
 
 /**
- * Does this instead of going back, by the phone's button or an iPhone's swipe. `gestureEnabled: false` wouldn't do: the
- * stack around the page's own would take the swipe.
+ * Calls `act` instead of going back, by the phone's button or an iPhone's swipe. `gestureEnabled: false` isn't enough:
+ * the stack around the page's own would take the swipe.
  */
 export function useInsteadOfBack(isActive: boolean, act: () => void) {
   const navigation = useNavigation<Navigation>();

@@ -3,7 +3,7 @@ import { useCallback } from "react";
 import { backButton } from "@/platform/backButton";
 import { useLeaveWizard } from "./useLeaveWizard";
 
-/** For steps behind which nothing is left to do: going back ends the wizard. Gives what ends it. */
+/** For steps after which nothing is left to do: going back ends the wizard. Returns the function that ends it. */
 export function useLeaveOnBack(isDone = true) {
   const leaveWizard = useLeaveWizard();
   useFocusEffect(

@@ -3,19 +3,19 @@ import type { StackNavigationProp } from "@react-navigation/stack";
 import { useCallback } from "react";
 import type { RouteName, Routes, RouteTaking } from "./routes";
 
-/** A screen names its route; one that serves the routes of several folders names the params that it reads. */
+/** `Step` is the screen's route, or the params that the screen reads if it serves the routes of several folders. */
 type ParamsOf<Step> = Step extends RouteName ? NonNullable<Routes[Step]> : Step;
 
 /**
- * The params of one step of a wizard, all of them optional, and the way to the other steps: `navigate` to those that it
- * knows, `goTo` the one that its params name.
+ * Returns the params of one step of a wizard, all of them optional, and the ways to other steps: `navigation` to those
+ * that the screen knows, `goTo` to the one that its params name.
  */
 export function useStep<Step extends RouteName | object = object>() {
   const navigation = useNavigation<StackNavigationProp<Routes>>();
   const { params } = useRoute<RouteProp<{ step: Partial<ParamsOf<Step>> | undefined }, "step">>();
   const goTo = useCallback(
     <Handed extends object | undefined = undefined>(next: RouteTaking<Handed>, ...handed: [Handed?]) =>
-      // The type of `next` says that it takes them; the library asks for one name.
+      // The type of `next` proves that it takes these params. The library's types only accept one certain route.
       (navigation.navigate as (name: RouteName, ...params: [object?]) => void)(next, ...handed),
     [navigation],
   );

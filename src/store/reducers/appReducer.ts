@@ -19,7 +19,7 @@ export function appReducer(state: AppState = initialState, action: AppAction): A
       return {
         ...state,
         refreshNeeded: action.payload,
-        // The home is here after all: what else was asked for meanwhile has mostly failed, too.
+        // The home could be read after all. What pages have asked for meanwhile has mostly failed, and is read again.
         refreshes: state.refreshes + Number(state.refreshNeeded && !action.payload),
       };
     case "APP::FOCUS::ADDED::PRODUCT":

@@ -24,7 +24,7 @@ export function withoutIdInLists(lists: IdLists, id: RecordId): IdLists {
   return rest;
 }
 
-/** Has an index find an id under what it is called now. Where that isn't told, it is found as before. */
+/** Makes an index find an id under its present names. Without any, the index stays as it is. */
 export function reindex(index: Record<string, RecordId>, id: RecordId, now: Record<string, RecordId> = {}) {
   const names = Object.keys(now);
   const isKept = names.every((name) => index[name] === id);
@@ -33,7 +33,7 @@ export function reindex(index: Record<string, RecordId>, id: RecordId, now: Reco
   return overlay(withoutId(index, id), now);
 }
 
-/** The same for lists, where an id keeps its place in those that it stays in. */
+/** The same for lists. An id keeps its place in the lists where it stays. */
 export function relist(lists: IdLists, id: RecordId, now: IdLists = {}): IdLists {
   const names = Object.keys(now);
   const held = Object.keys(lists).filter((name) => lists[name]?.includes(id));

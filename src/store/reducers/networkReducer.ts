@@ -18,7 +18,7 @@ export function networkReducer(state: NetworkState = initialState, action: AppAc
     case "NETWORD::REMIND::WIFI::PASSWORD::TEMP":
       return { ...state, ...action.payload };
     case "USER::LOGGED_OUT":
-      // Nobody listens to it any more, who could tell that it is back.
+      // Without a user, nothing would notice that the cloud is back.
       return { ...state, serverIsDown: false };
     case "APP::SERVER::IS::DOWN":
       return { ...state, serverIsDown: action.payload };

@@ -9,7 +9,7 @@ const initialState: NotificationPushState = {
   motorErrorsHistory: [],
 };
 
-/** What is reported again is still one fault. */
+/** A fault that is reported again is still one fault. */
 function isSameFault(one: PushPayload, other: PushPayload): boolean {
   const fields = ["channelId", "objectId", "errorId"];
   return one.channelId === "motor" && fields.every((field) => String(one[field]) === String(other[field]));
@@ -18,7 +18,7 @@ function isSameFault(one: PushPayload, other: PushPayload): boolean {
 type Deletion = ActionPayloads["NOTIFICATIONS::PUSH::DELETE"];
 
 function add(state: NotificationPushState, payload: ActionPayloads["NOTIFICATIONS::PUSH::ADD"]) {
-  // Lists tell their entries apart by it, and messages may arrive within one millisecond.
+  // Lists tell their entries apart by the timestamp, and messages may arrive within one millisecond.
   const timestamp = Math.max(Date.now(), (state.list.at(-1)?.timestamp ?? 0) + 1);
   const entry = { ...payload, timestamp };
   const { channelId } = payload.message;

@@ -77,7 +77,7 @@ export function changeSetting<T extends Holder>(holder: T, action: SettingAction
   return change(holder, path, action.payload.value);
 }
 
-/** What is read or reported meanwhile was mostly asked for before: it doesn't undo what is on its way. */
+/** Records that are read meanwhile were mostly asked for before the change, so they don't undo what is on its way. */
 export function keepSettings<T extends Holder>(told: T, before: T | undefined): T {
   return (before?.openSettings ?? []).reduce((holder, open) => {
     const { path, isTaken } = open;

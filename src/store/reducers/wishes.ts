@@ -6,7 +6,7 @@ import type { StatusDictionary, StoredObject, Wish } from "@/records/types";
  * reported last: a command that fails leads back there.
  */
 
-/** Servers send texts where screens store numbers and booleans: "21" is 21, and "1" is true. */
+/** The cloud sends texts where screens store numbers and booleans: "21" is 21, and "1" is true. */
 export function isSameStatus(stored: StatusDictionary[string], incoming: StatusDictionary[string]): boolean {
   if (stored == null || incoming == null) return false;
   return typeof stored === typeof incoming ? stored === incoming : Number(stored) === Number(incoming);
@@ -60,7 +60,7 @@ export function hearReports(record: StoredObject, reports: StatusDictionary): St
   return change(record, statuses, wishes);
 }
 
-/** The command has been taken: the device has the next word, or has had it already. */
+/** The cloud has taken the command: now the device's next report counts, or the one that came meanwhile. */
 export function releaseWishes(record: StoredObject, names: readonly string[]): StoredObject {
   const statuses: StatusDictionary = {};
   const wishes: Record<string, Wish | undefined> = {};
@@ -86,7 +86,7 @@ export function endWishes(record: StoredObject, names: readonly string[]): Store
   return change(record, statuses, wishes);
 }
 
-/** A record that was read again keeps what the one before it still waits for. */
+/** A record that was read again keeps the wishes that are still on their way. */
 export function keepWishes(read: StoredObject, before: StoredObject | undefined): StoredObject {
   if (!before?.wishes) return read;
   const names = Object.keys(before.wishes);

@@ -21,7 +21,7 @@ export interface ButtonProps<Id = undefined> extends Pick<PressableProps, "alway
   justWidth?: boolean;
   icon?: ReactNode;
   disabled?: boolean;
-  /** On buttons that stand for a choice: whether it is the one that holds. */
+  /** For buttons that stand for a choice: whether it is the present one. */
   isChosen?: boolean;
   testID?: string;
   accessibilityLabel?: string;

@@ -5,13 +5,13 @@ import { P } from "../text/textElements";
 import { Button } from "./Button";
 
 interface TryAgainProps {
-  /** What could not be had. */
+  /** Says what couldn't be loaded. */
   text: string;
   color?: ColorValue;
   onPress: () => void;
 }
 
-/** In place of what could not be loaded. */
+/** Shown in place of content that couldn't be loaded. */
 export function TryAgain({ text, color, onPress }: TryAgainProps) {
   const { t } = useTranslation();
   return (

@@ -11,7 +11,7 @@ export interface HSliderProps {
   value: number;
   /** Told of each new value while the thumb is held. The slider shows what `value` says. */
   onChange?: (value: number) => void;
-  /** Told of the last value when a thumb that was moved is let go, also where it began. */
+  /** Told of the last value when the user lets go of a thumb that was moved, even if it is back where it began. */
   onRelease?: (value: number) => void;
   min?: number;
   max?: number;
@@ -28,7 +28,7 @@ export interface HSliderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A slider that lies. Only its thumb takes the finger, so that a page can be scrolled over its track. */
+/** A horizontal slider. Only its thumb takes the finger, so that a page can be scrolled over its track. */
 export function HSlider({
   value,
   onChange,

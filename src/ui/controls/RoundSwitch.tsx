@@ -9,7 +9,6 @@ interface RoundSwitchProps extends RoundButtonProps {
   activeStatusesImages?: readonly (string | undefined)[];
 }
 
-/** Switches a device. */
 export function RoundSwitch({ img, activeStatusesImages, ...button }: RoundSwitchProps) {
   const { theme } = useTheme();
   return (

@@ -4,13 +4,13 @@ import { colors } from "@/theme";
 import { HSlider, type HSliderProps } from "./HSlider";
 
 interface StepSliderProps extends Pick<HSliderProps, "labels"> {
-  /** Given back with each report. */
+  /** First argument of both callbacks. */
   id: string;
   /** What can be chosen, from left to right. */
   steps?: readonly number[];
-  /** The thumb goes to the nearest step once, as soon as there is one; from then on it is the user's. */
+  /** The thumb goes to the step nearest to the first known status; from then on only the user moves it. */
   status?: string | number;
-  /** Told of the place that the thumb reaches. */
+  /** Told of the index of the step that the thumb reaches. */
   onChange?: (id: string, place: number) => void;
   /** Told of the value on which the thumb is let go. */
   onComplete?: (id: string, value: number) => void;
@@ -25,7 +25,7 @@ function nearest(steps: readonly number[], value: number): number {
   return distances.indexOf(Math.min(...distances));
 }
 
-/** A slider that stops on the values of a list alone. */
+/** A slider that stops only on the values of a list. */
 export function StepSlider({
   id,
   steps = ones,

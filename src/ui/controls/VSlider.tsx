@@ -16,7 +16,7 @@ interface VSliderProps extends Level {
   accessibilityLabel?: string;
 }
 
-/** An upright slider. Only its thumb takes the finger, and only one that rests on it: any other scrolls the list. */
+/** A vertical slider. Only a finger that rests on its thumb moves it: any other scrolls the list. */
 export function VSlider({
   level,
   hold,

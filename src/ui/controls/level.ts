@@ -3,10 +3,10 @@ import type { StatusDictionary } from "@/records/types";
 export interface Level {
   /** The level to show. */
   level: number;
-  /** The finger takes the thumb. */
+  /** Called when a finger takes the thumb. */
   hold: () => void;
   slide: (level: number) => void;
-  /** Without a level where the thumb was only touched. */
+  /** Called without a level if the thumb was only touched. */
   release: (level?: number) => void;
 }
 

@@ -9,7 +9,7 @@ interface StepKeysOptions {
   step: (by: number) => void;
 }
 
-/** What is moved by steps, for keyboards and screen readers. */
+/** Lets keyboards and screen readers move a control by steps. */
 export function stepKeys({ role, size, span, step }: StepKeysOptions): ViewProps {
   const steps: Record<string, number> = {
     ArrowUp: size,
@@ -30,7 +30,7 @@ export function stepKeys({ role, size, span, step }: StepKeysOptions): ViewProps
     },
     accessible: true,
     tabIndex: 0,
-    // React Native knows no "spinbutton" role: its screen readers call what has these actions adjustable.
+    // React Native knows no "spinbutton" role, but phones call whatever has these actions "adjustable".
     role: role as ViewProps["role"],
     accessibilityActions: [{ name: "decrement" }, { name: "increment" }],
     onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>

@@ -5,20 +5,20 @@ import { scheduleOnRN } from "react-native-worklets";
 import { scrolling } from "@/platform/scrolling";
 
 interface RestedPan {
-  /** The way in which the thumb goes. */
+  /** The direction in which the thumb moves. */
   axis: "x" | "y";
   hold: () => void;
-  /** Told how far the finger has moved since, in px, once it has gone farther than it trembles. */
+  /** Told how far the finger has moved the thumb, in px, once that is more than a tremor. */
   move: (by: { x: number; y: number }) => void;
   release: () => void;
 }
 
-/** How long a finger rests on the thumb before it takes it, in ms. One that moves earlier scrolls the list. */
+/** How long a finger has to rest on the thumb to take it, in ms. One that moves earlier scrolls the list. */
 const REST = 150;
-/** What a resting finger trembles, in px. */
+/** How far a resting finger may tremble, in px. */
 const TREMOR = 8;
 
-/** "resting" may become a hold or a scroll. */
+/** A "resting" finger may still take the thumb or scroll. */
 type Touch = "none" | "resting" | "taken" | "held" | "led" | "scroll";
 
 function placeOf({ allTouches: [touch] }: GestureTouchEvent) {
@@ -30,12 +30,12 @@ function placeOf({ allTouches: [touch] }: GestureTouchEvent) {
 export function useRestedPan({ axis, hold, move, release }: RestedPan) {
   const touch = useSharedValue<Touch>("none");
   const from = useSharedValue({ x: 0, y: 0 });
-  /** Tells a finger from the one before it, whose rest may not be over. */
+  /** Numbers the touches: the timer of an earlier one may still run. */
   const number = useSharedValue(0);
   const latest = useRef({ hold, move, release });
   latest.current = { hold, move, release };
 
-  // A thumb that is gone takes no finger.
+  // The timer of a resting finger may end when the thumb is gone.
   useEffect(
     () => () => {
       touch.value = "none";

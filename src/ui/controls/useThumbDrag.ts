@@ -17,10 +17,10 @@ interface ThumbDragOptions {
   reversed?: boolean;
   /** How far the thumb can go, in px. */
   travel: number;
-  /** The finger takes the thumb. */
+  /** Called when a finger takes the thumb. */
   hold?: (value: number) => void;
   slide?: (value: number) => void;
-  /** Told of the value that was chosen; of none where the thumb was only touched. */
+  /** Called with the chosen value, or without one if the thumb was only touched. */
   release: (value?: number) => void;
 }
 
@@ -29,7 +29,7 @@ export function snap(value: number, { min, max, step }: SliderRange): number {
   return Math.min(Math.max(stopped, min), max);
 }
 
-/** The thumb of a slider under the finger, and under the keys of those who don't use one. */
+/** Lets fingers, keyboards and screen readers move a slider's thumb. */
 export function useThumbDrag({
   value,
   range,
@@ -54,7 +54,7 @@ export function useThumbDrag({
       const { from, at, hasMoved } = held.current;
       const by = (forwards * (axis === "x" ? x : -y) * span) / travel;
       const next = snap(from + by, range);
-      // One that is pushed against its end is moved, too: the others of a group may stand elsewhere.
+      // Pushing the thumb against its end counts as a move, too: the group's other devices may stand elsewhere.
       if (hasMoved ? next === at : Math.abs(by) < range.step / 2) return;
       held.current = { from, at: next, hasMoved: true };
       slide?.(next);

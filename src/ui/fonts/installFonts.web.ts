@@ -7,7 +7,7 @@ const bold = require("@expo-google-fonts/source-sans-pro/SourceSansPro_700Bold.t
 const italic = require("@expo-google-fonts/source-sans-pro/SourceSansPro_400Regular_Italic.ttf");
 const boldItalic = require("@expo-google-fonts/source-sans-pro/SourceSansPro_700Bold_Italic.ttf");
 
-/** A family of one cut answers to every weight, so the browser never thickens it a second time. */
+/** A family with a single cut stands for every weight: the browser would otherwise thicken it a second time. */
 const ANY_WEIGHT = "1 1000";
 
 const faces: Array<[family: string, file: number, descriptors: FontFaceDescriptors]> = [

@@ -20,7 +20,6 @@ export interface FormInputHandle {
 
 export interface FormInputProps extends Omit<TextInputProps, "style" | "placeholder"> {
   ref?: Ref<FormInputHandle>;
-  /** The field's name in its form. */
   name?: string;
   /** Shown as the floating label. */
   placeholder?: string;

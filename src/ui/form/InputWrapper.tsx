@@ -10,13 +10,12 @@ import Animated, {
 } from "react-native-reanimated";
 import { colors, fontSizes, Text } from "@/theme";
 
-/** Of the label, which stays readable at 12 px. */
+/** Makes the raised label 12 px high, which is still readable. */
 const RAISED_SCALE = 0.75;
 
 interface InputWrapperProps {
   /** Text of the floating label. */
   placeholder?: string;
-  /** True while the wrapped field has the focus. */
   isFocused?: boolean;
   /** A change to a non-empty text raises the label. */
   value?: string;

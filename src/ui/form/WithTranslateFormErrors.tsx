@@ -8,7 +8,7 @@ interface WithTranslateFormErrorsProps {
   children?: ReactNode;
 }
 
-/** Makes a form check its touched fields in error again when the language changes, for their texts to follow. */
+/** Validates a form's touched fields again when the language changes, so that their errors are translated. */
 export function WithTranslateFormErrors({
   errors,
   touched,

@@ -18,7 +18,7 @@ interface HeaderButtonProps {
   accessibilityLabel?: string;
 }
 
-/** An icon that is pressed. Every card has some: it is made of as little as can be. */
+/** An icon button. Every card has several, so it is built from as few elements as possible. */
 export function HeaderButton({
   img,
   svgr,

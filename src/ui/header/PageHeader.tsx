@@ -6,7 +6,7 @@ interface PageHeaderProps extends HeaderWithBackProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** How a page begins: its title in the middle, the arrow back before it, its own buttons behind it. */
+/** The header of most pages: the back arrow, the title in the middle, and the page's own buttons. */
 export const PageHeader = ({ style, ...header }: PageHeaderProps) => (
   <Band style={[styles.header, style]}>
     <HeaderWithBack centered backSVG noShadow {...header} />

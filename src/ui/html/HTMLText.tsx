@@ -10,7 +10,6 @@ type Node = ReturnType<typeof parseDocument>["children"][number];
 
 interface HTMLTextStyles {
   base?: TextStyle;
-  /** Styles by tag name. */
   [tag: string]: TextStyle | undefined;
 }
 
@@ -28,9 +27,9 @@ interface Drawing extends Pick<HTMLTextProps, "textProps" | "onPress"> {
   styles: HTMLTextStyles;
 }
 
-/** Texts come from servers too: a link may open a page, a mail or a call, and run nothing. */
+/** Texts may come from the cloud: a link in them may open a page, a mail or a call, but run nothing. */
 const SAFE_LINK = /^(https?|mailto|tel):/i;
-/** For the same reason a picture comes with its text and is never fetched. */
+/** For the same reason a picture has to be part of the text: none is ever fetched. */
 const INLINE_PICTURE = /^data:image\//i;
 
 /** `tags` names the enclosing tags, the innermost first. */

@@ -11,13 +11,13 @@ interface ThemedSwitchProps extends Omit<SwitchProps, "trackColor" | "thumbColor
 /** The platform's switch in the palette's colours. */
 export function ThemedSwitch({ activeColor, onValueChange, ...props }: ThemedSwitchProps) {
   const { theme } = useTheme();
-  // Phones and browsers change the switch by themselves, and tell of the press before.
+  // Phones and browsers change the switch by themselves, but report the press before that.
   const counts = useRef(true);
   const look = (event: GestureResponderEvent) => {
     counts.current = isMeant(event);
   };
   const clicks = { onClick: look };
-  // Browsers' switch has a colour of its own for the thumb of a switch that is on.
+  // In browsers the thumb of a switch that is on has a colour of its own.
   const browserThumb = { activeThumbColor: theme.onPrimary };
   return (
     <Switch

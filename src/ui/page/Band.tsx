@@ -2,7 +2,7 @@ import { createContext, useContext } from "react";
 import { ScrollView, type ScrollViewProps, View, type ViewProps } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-/** What lies between the window's edge and the column in which a page's content stands, in px. */
+/** The space between the window's edge and the column that holds a page's content, in px. */
 export const PageMargin = createContext(0);
 export const usePageMargin = () => useContext(PageMargin);
 
@@ -12,7 +12,7 @@ export function Band({ style, ...props }: ViewProps) {
   return <View {...props} style={[style, { marginHorizontal: -margin, paddingHorizontal: margin }]} />;
 }
 
-/** What the phone's own bar takes of the foot of a body that reaches down behind it, in px. */
+/** How much of a body's foot the phone's own bar covers, in px. */
 const FootRoom = createContext(0);
 
 /** The band that ends a page's body: its ground reaches down behind the phone's own bar, too. */
@@ -22,7 +22,7 @@ export function LastBand({ style, ...props }: ViewProps) {
 }
 
 interface BandScrollProps extends ScrollViewProps {
-  /** The page leaves the room behind the phone's own bar to its body. */
+  /** The body reaches down behind the phone's own bar. */
   reachesDown?: boolean;
 }
 

@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from "react";
 
-/** Something that lasts while any of several components wants it, wherever they stand. */
+/** A state that lasts while at least one component, anywhere in the app, holds it. */
 export class Hold {
   private readonly holders = new Set<object>();
   private readonly listeners = new Set<() => void>();
@@ -14,7 +14,7 @@ export class Hold {
     };
   };
 
-  /** Answers what lets go again. */
+  /** Returns the function that lets go again. */
   take() {
     const holder = {};
     this.holders.add(holder);

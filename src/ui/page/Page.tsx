@@ -6,7 +6,7 @@ import { READING_WIDTH } from "./readingWidth";
 import { StatusGround } from "./StatusGround";
 
 interface PageProps extends ComponentProps<typeof SafeAreaView> {
-  /** Uses the whole width, as a video does that lies. */
+  /** Uses the whole width, as a video in landscape does. */
   isWide?: boolean;
 }
 

@@ -3,17 +3,17 @@ import { useRef, useState } from "react";
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from "react-native";
 import { GestureDetector, type NativeGesture } from "react-native-gesture-handler";
 
-/** Less than this, in px, is no text that waits below. */
+/** If less than this is hidden below, in px, it is no text. */
 const SLACK = 8;
 
 interface ScrollBodyProps extends Pick<ScrollViewProps, "contentContainerStyle" | "bounces" | "children"> {
-  /** Black casts no shadow on night blue: there the edge is lit. */
+  /** Lights the edge up: a black shadow wouldn't show on a dark ground. */
   isOnDark?: boolean;
-  /** Where a finger on the list also pulls what it stands in: the list's own gesture, and who follows its place. */
+  /** For a list in a sheet that the same finger can pull: the list's own gesture, and a listener to its position. */
   pulled?: { scroll: NativeGesture; follow: (offset: number) => void };
 }
 
-/** The part of a page that scrolls above its buttons. While it goes on below them, it lies in their shadow. */
+/** The part of a page that scrolls above its buttons. A shadow at its lower edge shows that there is more. */
 export function ScrollBody({ pulled, isOnDark, ...props }: ScrollBodyProps) {
   const sizes = useRef({ room: 0, content: 0, offset: 0 });
   const [goesOn, setGoesOn] = useState(false);
@@ -27,7 +27,7 @@ export function ScrollBody({ pulled, isOnDark, ...props }: ScrollBodyProps) {
   const list = (
     <ScrollView
       {...props}
-      // Browsers would take the finger for a list that has nowhere to go.
+      // In browsers even a list without room to scroll would keep the finger from the sheet.
       scrollEnabled={!pulled || isLong}
       // Android would stretch the list while it is pulled down with the sheet.
       overScrollMode={pulled ? "never" : "auto"}

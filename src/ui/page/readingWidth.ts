@@ -1,2 +1,2 @@
-/** The widest that texts and controls are spread, in px. */
+/** The greatest width of texts and controls, in px. */
 export const READING_WIDTH = 600;

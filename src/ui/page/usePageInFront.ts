@@ -1,7 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { useCallback, useContext, useSyncExternalStore } from "react";
 
-/** Whether the page that the component stands on is in front. What stands on none always is. */
+/** Returns whether the component's page is in front; always true for a component outside of pages. */
 export function usePageInFront(): boolean {
   const page = useContext(NavigationContext);
   const subscribe = useCallback(

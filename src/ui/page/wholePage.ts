@@ -3,8 +3,8 @@ import { usePageInFront } from "./usePageInFront";
 
 const wholePages = new Hold();
 
-/** Says that this page needs its foot, where its buttons are, for as long as it is in front. */
+/** Keeps the foot of the page free of banners, for the page's buttons, while it is in front. */
 export const useWholePage = (isNeeded = true) => useHold(wholePages, usePageInFront() && isNeeded);
 
-/** Whether nothing that can wait may lie over the page in front. */
+/** Whether the page in front needs its foot: whatever can wait must not cover it. */
 export const useIsPageWhole = () => useIsHeld(wholePages);

@@ -4,7 +4,7 @@ import { Pressable } from "@/platform/press";
 
 interface PressableRowProps extends Omit<PressableProps, "style" | "disabled"> {
   isPressable: boolean;
-  /** Leaves the row to fingers: for keyboards and screen readers it holds controls of its own. */
+  /** Only fingers press the row: keyboards and screen readers use the controls in it. */
   isUnnamed?: boolean;
   style?: StyleProp<ViewStyle>;
   pressedStyle?: StyleProp<ViewStyle>;
@@ -13,7 +13,7 @@ interface PressableRowProps extends Omit<PressableProps, "style" | "disabled"> {
 const unnamed = { accessible: false, tabIndex: -1 } as const;
 
 /**
- * The frame of a list row. One that cannot be pressed is a plain view: a disabled pressable would tell screen
+ * The frame of a list row. A row that can't be pressed is a plain view: a disabled pressable would tell screen
  * readers that the controls inside it are disabled too.
  */
 export function PressableRow({

@@ -5,8 +5,8 @@ const moving = Symbol();
 const SETTLING = 500;
 
 /**
- * Whether what comes and goes by itself has done so for long enough: a finger on its way is meant for what was there
- * before. What takes the place of something else may need longer (ms). Nothing, at the start, has always been there.
+ * Returns whether `what`, which comes and goes by itself, has been there for long enough to be pressed on purpose: a
+ * finger already on its way is meant for what was there before. Replacing something else may take `replacingTime` (ms).
  */
 export function useSettled(what: unknown, replacingTime = SETTLING): boolean {
   const [settled, setSettled] = useState<unknown>();

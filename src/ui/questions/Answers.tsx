@@ -22,7 +22,7 @@ interface MultipleChoice {
 
 type AnswersProps<Value, Design> = (SingleChoice<Value> | MultipleChoice) & {
   datas?: { answers?: ReadonlyArray<ListedAnswer<Value>> };
-  /** Position of the answer to choose by itself, counted from 1; true counts as 1. */
+  /** Position of the answer that is chosen without the user, counted from 1; true counts as 1. */
   autoSelect?: number | boolean;
   /** Index of the answer shown as chosen; nothing is reported. */
   initialIndex?: number;

@@ -8,13 +8,13 @@ import type { Question } from "./translateQuestionDatas";
 
 interface DelayBottomSheetContentProps {
   question: Question<number> | undefined;
-  /** NaN where nothing is known. */
+  /** NaN if it is unknown. */
   currentValue: number;
   modify: (value: number) => void;
   cancel: () => void;
 }
 
-/** What the sheet holds in which the user chooses among a few delays. */
+/** The content of a sheet in which the user chooses among a few delays. */
 export function DelayBottomSheetContent({
   question,
   currentValue,

@@ -4,7 +4,7 @@ import { Pressable } from "@/platform/press";
 import { colors, fontSizes, Text } from "@/theme";
 import { CheckBox, type CheckBoxProps } from "./CheckBox";
 
-/** What `Answers` gives to the component that draws one answer. */
+/** Props that `Answers` gives to the component that draws one answer. */
 export interface AnswerRendererProps<Value = unknown, Design = unknown> {
   label: string;
   /** The answer's value. */

@@ -34,7 +34,7 @@ export function PopUp({ ref, title: firstTitle = "...", minHeight, flexed, child
   const { dimension, onLayout } = useLayoutDimension();
   const height = minHeight ?? (dimension ? dimension.height : undefined);
 
-  // On phones it is a window above all others: a ring, and the page of its call, would lie below it.
+  // On phones a pop-up lies above all other windows: a ring, and the page of its call, would lie below it.
   const isRinging = useIsHeld(urgent);
   const isInFront = usePageInFront();
 

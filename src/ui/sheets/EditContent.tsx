@@ -11,7 +11,7 @@ interface EditContentProps {
   value?: string;
   placeholder?: string;
   secureTextEntry?: boolean;
-  /** How many characters are needed, blanks around them aside. With fewer the user is told so, and may go on typing. */
+  /** Fewest characters, without blanks around them. With fewer, the user is told so and can go on typing. */
   shortest?: number;
   onValidate?: (text: string) => void;
   onCancel?: () => void;

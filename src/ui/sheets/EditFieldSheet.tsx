@@ -23,14 +23,14 @@ interface EditFieldSheetProps<Id> {
   buttonLabel?: string;
   /** Draws no line: the sheet is opened through the reference. */
   hidden?: boolean;
-  /** Told what was typed, unless that is nothing or blanks: nobody empties a name. */
+  /** Told what was typed. Without `mayBeEmpty`, an empty text or blanks are ignored: nobody empties a name. */
   onValidate?: (text: string, id: Id) => void;
-  /** It is no name: empty, it says what the user means. */
+  /** For texts that aren't names, and that the user may want to empty. */
   mayBeEmpty?: boolean;
   onCancel?: () => void;
   id?: Id;
   secureTextEntry?: boolean;
-  /** How many characters are needed; the sheet stays open until they are there. */
+  /** Fewest characters; with fewer, the sheet stays open. */
   shortest?: number;
 }
 
@@ -81,7 +81,7 @@ export function EditFieldSheet<Id = undefined>({
     setShown(index >= 0);
   };
   const save = (text: string) => {
-    // Pressed twice, the button is still there while the sheet leaves.
+    // While the sheet leaves, its button can still be pressed again.
     if (!isOpen.current) return;
     close();
     if (text.trim()) onValidate?.(text, targetId.current);

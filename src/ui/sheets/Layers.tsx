@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode, useEffect, useState, useSyncExternalStore } from "react";
 
-/** What components draw above all pages, whatever page they stand on themselves. */
+/** Content that components draw above all pages, whatever page they belong to. */
 class Layers {
   private readonly listeners = new Set<() => void>();
   private drawn: readonly { id: string; content: ReactNode }[] = [];
@@ -38,9 +38,9 @@ class Layers {
 const layers = new Layers();
 
 /**
- * Draws its children where `LayersHere` stands. Of the contexts around it, they know those from above that place only.
- * A field in there needs a component beside it that keeps what is typed: from out here its value comes a moment late,
- * and phones would put back what stood there before.
+ * Draws its children where `LayersHere` stands, so they see only the contexts above that place. The state of a text
+ * field has to live in one of these children: a value from outside arrives a moment late, and phones would put the old
+ * text back.
  */
 export function Layer({ children }: { children: ReactNode }) {
   const [id] = useState(layers.makeId);

@@ -24,7 +24,7 @@ interface SheetState {
   opening: number;
 }
 
-/** A sheet that slides up from the bottom, as high as its content. What has no room above the keyboard scrolls. */
+/** A sheet that slides up from the bottom, as high as its content. Content without room above the keyboard scrolls. */
 export function MyBottomSheet({ myRef, cbIndexZero, ...props }: MyBottomSheetProps) {
   /** Each opening gets a sheet of its own, even if the one before it is still leaving. */
   const [{ stage, opening }, setState] = useState<SheetState>({ stage: "closed", opening: 0 });

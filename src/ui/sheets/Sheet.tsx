@@ -25,10 +25,10 @@ export interface SheetProps {
 }
 
 interface DrawnSheetProps extends SheetProps {
-  /** It comes up, or leaves. */
+  /** True while the sheet comes up and is open, false while it leaves. */
   isWanted: boolean;
   close: () => void;
-  /** Told when it has come up or gone. */
+  /** Called when the sheet has come up or gone. */
   rest: (isOpen: boolean) => void;
 }
 

@@ -5,7 +5,7 @@ import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reani
 import { scheduleOnRN } from "react-native-worklets";
 
 const MOTION = { duration: 150 };
-/** The part of its height by which a sheet is pulled down before it closes, and the speed (px/s) that spares the way. */
+/** A sheet closes if it is pulled down by this part of its height, or at this speed (px/s). */
 const FAR = 1 / 3;
 const FAST = 800;
 
@@ -13,17 +13,17 @@ interface SheetMotion {
   isWanted: boolean;
   canBePulled: boolean;
   close: () => void;
-  /** Told when the sheet has come up or gone. */
+  /** Called when the sheet has come up or gone. */
   rest: (isOpen: boolean) => void;
 }
 
-/** A sheet's way up and down, under the finger too. Only how far it is out of sight is animated: its place is laid out. */
+/** Moves a sheet up and down, by itself and under the finger. Only its offset is animated: its place is laid out. */
 export function useSheetMotion({ isWanted, canBePulled, close, rest }: SheetMotion) {
-  /** From 0, in its place, to 1. */
+  /** From 0, with the sheet in its place, to 1, with it out of sight. */
   const hidden = useSharedValue(1);
   const height = useSharedValue(0);
   const scrolled = useSharedValue(0);
-  /** On its way up or down it can't be pulled: whoever waits for its end would wait for good. */
+  /** A sheet that still moves can't be pulled: its animation would never end, and `rest` never be called. */
   const isUp = useSharedValue(false);
   const isPulled = useSharedValue(false);
   const latest = useRef({ close, rest });

@@ -45,7 +45,7 @@ export interface SlideToUnlockProps {
   /** Middle of a two-stop track. */
   centerImage?: ReactNode;
   accessibilityLabel?: string;
-  /** What each stop stands for, for screen readers; without them the ways in which a gate stands. */
+  /** Names of the stops, for screen readers; by default those of a gate. */
   stopNames?: readonly string[];
 }
 
@@ -82,7 +82,7 @@ export function SlideToUnlock({
   });
   const Icon = uniqueToggleAction ?? actions[stop]?.icon ?? lockPictogram;
   const names = stopNames ?? stopTexts.slice(-actions.length).map((key) => t(key));
-  // A gate that stands at none of its stops, or moves, is told by its state.
+  // For a gate that moves, or stands between its stops, screen readers say its state.
   const { key, percent } = statusText(status ?? "");
   const place = stop < 0 ? actions.length - 2 : stop;
   const standing = stop < 0 && status ? t(key, { percent }) : names[place];

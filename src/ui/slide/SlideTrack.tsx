@@ -41,7 +41,7 @@ export function SlideTrack({ actions, centerImage = drawing(rightArrowPictogram)
   );
 }
 
-/** What lies between the stops stays clear of the thumb, however short the track. */
+/** The picture between the stops stays clear of the thumb, however short the track. */
 const betweenTwo = [{ width: THUMB }, { flex: 1 }, { width: 40 }];
 
 const styles = StyleSheet.create({

@@ -19,7 +19,7 @@ export function useSlideKeys({ step, confirm, giveUp }: SlideKeys): ViewProps {
   const handlers: Record<string, () => void> = {
     ArrowLeft: () => step(-1),
     ArrowRight: () => step(1),
-    // The gesture takes these two for a press and a release.
+    // The gesture itself takes these two keys for a press and a release.
     Enter: leaveToGesture,
     " ": leaveToGesture,
     Escape: giveUp,

@@ -16,7 +16,7 @@ import {
 import { useSlideKeys } from "./useSlideKeys";
 
 const spring = { mass: 1, stiffness: 230, damping: 22 };
-/** Keys and screen readers that stepped and said nothing more, for so long (ms), have left. */
+/** Steps by keys or a screen reader are given up unless they are confirmed within this time, in ms. */
 const ATTENTION = 20_000;
 /** A finger that moved by more, in px, did so on purpose: to slide, to push, or to scroll the page. */
 const PURPOSE = 24;
@@ -59,7 +59,7 @@ export function useSlideThumb({
     return stopOfStatus(status, commands, initPositions, lastOpening.current);
   };
   const [stop, setStop] = useState(() => gateStatusPos.indexOf(status ?? ""));
-  /** Where the device's state has the thumb at first. */
+  /** Where the device's state puts the thumb at first. */
   const [start] = useState(() => {
     const target = findStop();
     return target?.movesThumb ? target.stop / lastStop : startFraction(status, initPositions);
@@ -68,15 +68,15 @@ export function useSlideThumb({
   const position = useSharedValue(start);
   /** Where the thumb rests or springs to, and the next drag starts from. */
   const base = useSharedValue(start);
-  /** Where the finger would have the thumb, also beyond the ends. */
+  /** Where the finger pulls the thumb, even beyond the ends. */
   const held = useSharedValue(start);
-  /** The finger has led the thumb away from where it rested. */
+  /** Whether the finger has led the thumb away from where it rested. */
   const wasAway = useSharedValue(false);
-  /** The latest step went against an end. */
+  /** Whether the latest step by a key went against an end. */
   const hasPushed = useRef(false);
-  /** By a finger, or by steps that are still to be confirmed. */
+  /** Whether a finger holds the thumb, or steps are still to be confirmed. */
   const isHeld = useRef(false);
-  /** Where the thumb was taken: the device may have moved since. */
+  /** Where the thumb stood when it was taken: the device may have moved since. */
   const takenAt = useRef(start);
   const steps = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isTouched, setTouched] = useState(false);
@@ -86,7 +86,7 @@ export function useSlideThumb({
   const rewind = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** What the thumb goes back to when a drag is given up. */
   const settled = useRef({ stop, place: start });
-  /** Where it was let go last. */
+  /** Where the user let the thumb go last. */
   const chosen = useRef(settled.current);
 
   const jumpTo = (place: number) => {
@@ -115,7 +115,7 @@ export function useSlideThumb({
     const isTaken = (await callback?.(released, isChosen)) !== false;
     awaited.current -= 1;
     const isOutdated = settled.current !== after;
-    // The device didn't take the command. Should it refuse others, too, the thumb goes back all the way.
+    // The device didn't take the command. If it refuses a later one, too, the thumb has to go back to `before`.
     if (!isTaken && isOutdated) Object.assign(after, before);
     else if (!isTaken) settled.current = before;
     if ((!isTaken || isOutdated) && !isHeld.current && !awaited.current) goBack();
@@ -190,22 +190,22 @@ export function useSlideThumb({
   const followStatus = useEffectEvent(() => {
     const target = findStop();
     if (!target) {
-      // A gate that sets out, nobody knows where to yet, goes where it was told to.
+      // A gate has set out, and nothing says where to yet: it goes where it was told to.
       if (awaited.current) settled.current = chosen.current;
       return;
     }
     const place = target.movesThumb ? target.stop / lastStop : base.value;
     settled.current = { stop: target.stop, place };
     // The thumb is never pulled from under a finger: the release would report another stop than the one chosen.
-    // What the device reports before it has answered may still be the state before.
+    // Until the device has answered a command, it may still report its state before that.
     if (isHeld.current || awaited.current) return;
     setStop(target.stop);
     if (target.movesThumb) jumpTo(place);
   });
-  // Where a moving gate goes stands in its history, which may come after its status.
-  const aim = isMoving(status) ? parseCommands(commands_history)[0] : undefined;
+  // The history says where a moving gate goes, and may come after its status.
+  const destination = isMoving(status) ? parseCommands(commands_history)[0] : undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the rest of the history moves nothing.
-  useEffect(() => followStatus(), [status, aim]);
+  useEffect(() => followStatus(), [status, destination]);
   useEffect(
     () => () => {
       clearTimeout(rewind.current);

@@ -8,7 +8,6 @@ interface HRProps extends ViewProps {
   vMargin?: number;
 }
 
-/** A horizontal rule. */
 export function HR({ color, vMargin, style, ...props }: HRProps) {
   const { textColor } = useTextTheme();
   const margins = vMargin ? { marginTop: vMargin, marginBottom: vMargin - 16 } : undefined;
@@ -28,7 +27,6 @@ interface SeparatorProps extends ViewProps {
   height?: number;
 }
 
-/** Vertical space. */
 export function VSeparator({ height = 16, style, ...props }: SeparatorProps) {
   return <View {...props} style={[{ height }, style]} />;
 }

@@ -51,7 +51,6 @@ export function H1(props: TextElementProps) {
   return <TextElement look={looks.H1} level={1} followsAlignment {...props} />;
 }
 
-/** Title of a pop-up. */
 export function H1PopUp(props: TextElementProps) {
   return <TextElement look={looks.H1PopUp} level={1} followsAlignment {...props} />;
 }

@@ -9,9 +9,9 @@ interface TimeWheelProps extends Pick<WheelProps, "height" | "color" | "selected
   value: string;
   /** Told of the whole time, in two digits each, whenever a wheel is turned. */
   onChange: (time: string) => void;
-  /** Minutes from one row to the next. Others that the value holds stay until the wheel is turned. */
+  /** Minutes from one row to the next. A value between two rows stays until the wheel is turned. */
   minuteStep?: number;
-  /** What stands after each wheel, in place of the colons between them. */
+  /** Texts after the wheels, in place of the colons between them. */
   units?: readonly string[];
 }
 

@@ -10,7 +10,7 @@ import {
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 
-/** A finger that rested for longer (ms) throws nothing: browsers go on telling the speed it had before. */
+/** A finger that has rested for longer (ms) throws nothing: browsers still report the speed that it had before. */
 const REST = 60;
 /** How long (s) a thrown wheel keeps its speed. */
 const THROW = 0.15;
@@ -34,8 +34,8 @@ interface Release {
 }
 
 /**
- * The place of a wheel, counted in rows. That of an endless wheel goes on past its ends, and is brought back where it
- * is shown. A turn is reported once it is clear where the wheel will stop: what is saved meanwhile is what will show.
+ * Turns a wheel. Its place is counted in rows; on an endless wheel it goes on past the ends, and only the drawing
+ * starts over. A turn is reported while the wheel still moves, so that a save in that moment already takes the new row.
  */
 export function useWheel({ count, selectedIndex, isCyclic, rowHeight, height, onSelect }: WheelOptions) {
   const last = count - 1;
@@ -88,10 +88,10 @@ export function useWheel({ count, selectedIndex, isCyclic, rowHeight, height, on
       start.value = place.value;
     })
     .onUpdate(({ translationY }) => {
-      const wished = start.value - translationY / rowHeight;
-      const possible = isCyclic ? wished : Math.min(Math.max(wished, 0), last);
+      const wanted = start.value - translationY / rowHeight;
+      const possible = isCyclic ? wanted : Math.min(Math.max(wanted, 0), last);
       // Past an end the wheel follows reluctantly.
-      place.value = possible + (wished - possible) / 4;
+      place.value = possible + (wanted - possible) / 4;
       movedAt.value = Date.now();
     })
     .onFinalize(({ velocityY, translationY, y }) => {
@@ -99,7 +99,7 @@ export function useWheel({ count, selectedIndex, isCyclic, rowHeight, height, on
       scheduleOnRN(release, {
         speed: isResting ? 0 : velocityY,
         moved: Math.abs(translationY),
-        // To stop a turning wheel is no choice of the row under the finger.
+        // Whoever stops a turning wheel doesn't choose the row under the finger.
         fromMiddle: wasTurning.value ? 0 : y - height / 2,
       });
     });

@@ -21,7 +21,7 @@ export interface GuidePageProps {
 
 const PICTURE_HEIGHT = 240;
 const GAP = space.xl;
-/** A smaller one tells nothing. */
+/** In px; nobody could make out a smaller one. */
 const SMALLEST_PICTURE = 80;
 
 /** What the user reads in one step: a picture, a heading, a text and what to do next. */
@@ -56,9 +56,9 @@ export function GuidePage({ picture, step, title, body, centered, children, butt
 const styles = StyleSheet.create({
   page: { flexGrow: 1, flexShrink: 1 },
   content: { flexGrow: 1, paddingHorizontal: space.xl, paddingTop: space.s, paddingBottom: space.m },
-  // What is left over for a picture then lies below them.
+  // The room that is too small for the picture then lies below the texts.
   textsFirst: { flexDirection: "column-reverse" },
-  // It asks for no height, and takes what the texts leave.
+  // The picture asks for no height, and takes what the texts leave.
   picture: { height: 0, flexGrow: 1, maxHeight: PICTURE_HEIGHT + GAP },
   drawing: { ...StyleSheet.absoluteFill, bottom: GAP },
   step: { marginTop: 0, marginBottom: 0 },

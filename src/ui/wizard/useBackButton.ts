@@ -3,8 +3,8 @@ import { backButton } from "@/platform/backButton";
 import { usePageInFront } from "../page/usePageInFront";
 
 /**
- * Has the phone's back button do what the arrow of the header does, where that leads back within the page: by itself it
- * leaves the page.
+ * While the header's arrow leads back within the page, the phone's back button does the same. By itself it leaves the
+ * page.
  */
 export function useBackButton(isWithinPage: boolean, goBack: () => void) {
   const isInFront = usePageInFront();

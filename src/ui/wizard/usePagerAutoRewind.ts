@@ -32,7 +32,7 @@ export function usePagerAutoRewind(
     [navigation, pager],
   );
 
-  // Whoever comes back before that goes on with the page as it is: what moves there belongs to it.
+  // Whoever comes back before that goes on with the page as it is: it may be moving a gate.
   useEffect(() => navigation.addListener("focus", () => clearTimeout(timer.current)), [navigation]);
   useEffect(() => () => clearTimeout(timer.current), []);
 }

@@ -5,7 +5,7 @@ import type { Navigation } from "@/shell/navigation/routes";
 import { Button } from "@/ui";
 import { Example, useReports } from "../Example";
 
-/** What thermostats have ready and no page of theirs shows. */
+/** Components of thermostats that no page of theirs shows. */
 export function ThermostatExamples() {
   const navigation = useNavigation<Navigation>();
   const { report, view } = useReports("thermostat-report");

@@ -7,11 +7,11 @@ import type { BluetoothLack } from "./useBluetoothLack";
 interface BluetoothLackPageProps {
   lack: BluetoothLack;
   mayGateMove?: boolean;
-  /** Given what the one is called that has the user see to it. */
+  /** Receives the label for the button that asks the user for what is lacking. */
   buttons: (label: string) => ReactNode;
 }
 
-/** Stands in place of a step that needs a board, while the phone itself reaches none. */
+/** Shown instead of a step that needs a board, while the phone's Bluetooth is off or not allowed. */
 export function BluetoothLackPage({ lack, mayGateMove, buttons }: BluetoothLackPageProps) {
   const { t } = useTranslation(["motor", "bluetooth"]);
   const pages = {

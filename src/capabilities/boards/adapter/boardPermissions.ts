@@ -1,7 +1,7 @@
 import { permissions } from "@/platform/permissions";
 import type { Permission } from "@/platform/permissions/types";
 
-/** What a search for boards needs, and the link to one. */
+/** Needed to search for boards, and to connect to one. */
 export const boardPermissions = ["bluetooth-scan", "bluetooth-connect"] as const satisfies Permission[];
 
 export async function areAllowed(needed: readonly Permission[]): Promise<boolean> {

@@ -1,7 +1,7 @@
 import type { BluetoothCentral } from "@/platform/bluetooth/types";
 import { phoneOS } from "@/platform/phoneOS";
 
-/** True when Bluetooth is on, or the user switches it on when asked, which only Android lets an app do. */
+/** Resolves to whether Bluetooth is on. Only Android lets an app ask the user to switch it on. */
 export async function enableBluetooth(central: BluetoothCentral): Promise<boolean> {
   if ((await central.adapterState()) === "on") return true;
   if (phoneOS() !== "android") return false;

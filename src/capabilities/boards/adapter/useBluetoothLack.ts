@@ -8,10 +8,10 @@ import { phoneOS } from "@/platform/phoneOS";
 import { areAllowed } from "./boardPermissions";
 import { enableBluetooth } from "./enableBluetooth";
 
-/** Why the phone itself reaches no board, whatever the board does. */
+/** Why the phone can't reach any board. */
 export type BluetoothLack = "permission" | "off";
 
-/** Not known while a phone switches its Bluetooth on or off, and at first. */
+/** `undefined` at first, and while the phone switches its Bluetooth on or off. */
 type Finding = BluetoothLack | "nothing" | undefined;
 
 const findings: Record<string, Finding> = { on: "nothing", off: "off", unsupported: "off" };
@@ -23,7 +23,7 @@ async function find(needed: readonly Permission[]): Promise<Finding> {
 async function give(lack: BluetoothLack, needed: readonly Permission[]): Promise<void> {
   if (lack === "permission") {
     const answers = await permissions.requestAll([...needed]);
-    // The phone asks no more.
+    // The phone no longer asks the user, who can still allow it in the settings.
     if (Object.values(answers).includes("never-ask-again")) links.openAppSettings();
     return;
   }
@@ -32,7 +32,7 @@ async function give(lack: BluetoothLack, needed: readonly Permission[]): Promise
   if (!isOn && phoneOS() === "ios") links.openBluetoothSettings();
 }
 
-/** What the phone's Bluetooth lacks. Its user can change that at any time outside the app, too. */
+/** Follows what the phone's Bluetooth lacks: the user can change it outside the app, too. */
 export function useBluetoothLack(needed: readonly Permission[]) {
   const [finding, setFinding] = useState<Finding>();
   const look = useCallback(async () => {
@@ -55,9 +55,9 @@ export function useBluetoothLack(needed: readonly Permission[]) {
   return {
     lack,
     isReady: finding === "nothing",
-    /** Asks the phone again. Gives whether nothing is lacking. */
+    /** Asks the phone again. Resolves to whether Bluetooth can be used. */
     look,
-    /** Has the user give what is lacking, and gives whether nothing is then. */
+    /** Asks the user for what is lacking. Resolves to whether Bluetooth can then be used. */
     async supply() {
       if (lack) await give(lack, needed);
       return look();

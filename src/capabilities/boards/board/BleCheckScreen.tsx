@@ -15,18 +15,18 @@ type TestState = "notStarted" | "testing" | "passed" | "failed";
 interface BleCheckScreenProps {
   uBle: BleWizard;
   uObject: { statuses?: StatusDictionary };
-  /** Where the record doesn't tell the board's model. */
+  /** The board's model, where the record doesn't name it. */
   model?: string;
-  /** Where the record doesn't tell the board's address, as before it is created. */
+  /** The board's address, where the record doesn't name it or isn't created yet. */
   address?: string;
   connectionLost?: boolean;
-  /** What else may help where the board doesn't answer. */
+  /** Further help for a board that doesn't answer. */
   help?: ReactNode;
-  /** Leaves the step out, where that is allowed. */
+  /** Only given where the user may skip the step. */
   onSkip?: () => void;
 }
 
-/** Stands in place of a page until the board that it is about is connected. */
+/** Shown instead of a page until the page's board is connected. */
 export function BleCheckScreen({
   uBle,
   uObject: { statuses = {} },
@@ -42,7 +42,7 @@ export function BleCheckScreen({
   const [state, setState] = useState<TestState>("notStarted");
   const { initBle, checkDeviceBlueTooth, enabledDeviceBluetooth, addListener, currentPeripheral } = uBle;
   const id = boardAddressOf(statuses) ?? address;
-  // Before the board has a record, it is the one that the search has just found.
+  // A board without a record is the one that the search has just found.
   const board = id ? { id, name: installedModel(statuses) ?? model } : currentPeripheral;
 
   const connect = async () => {
@@ -52,10 +52,10 @@ export function BleCheckScreen({
     setState(isReached ? "passed" : "failed");
   };
   const goOn = useEffectEvent((isAllowed: boolean, isEnabled: boolean) => {
-    // Who refuses the permissions has left already.
+    // Whoever refused the permissions has left the page already.
     if (!navigation.isFocused()) return;
-    // Who has only closed the question for them is asked again by the page, which also leads to the settings of an
-    // iPhone: that one hasn't asked for Bluetooth.
+    // The page for "failed" asks again whoever only closed the question. It also leads to the settings of an iPhone,
+    // which doesn't offer to switch Bluetooth on.
     if (!isAllowed || (!isEnabled && phoneOS() === "ios")) setState("failed");
     else if (!isEnabled) navigation.goBack();
     else if (state === "notStarted" || state === "passed") connect();
@@ -75,7 +75,7 @@ export function BleCheckScreen({
 
   useFocusEffect(
     useCallback(() => {
-      // After the transition: the phone's question would stop it half-way.
+      // After the transition, which the phone's question would freeze half-way.
       const start = requestIdleCallback(() => test());
       return () => cancelIdleCallback(start);
     }, []),

@@ -15,13 +15,13 @@ const hints = [
 ] as const;
 
 interface BoardSilentProps {
-  /** There was a link, and it is gone. */
+  /** The board was connected, and the link was lost. */
   isLost?: boolean;
-  /** The board works on alone, and that comes before all else. */
+  /** The board works on alone: the page warns of that before anything else. */
   mayGateMove?: boolean;
   help?: ReactNode;
   onRetry: () => Promise<unknown> | undefined;
-  /** Leaves the step out, where that is allowed. */
+  /** Only given where the user may skip the step. */
   onSkip?: () => void;
 }
 
@@ -37,7 +37,7 @@ export function BoardSilent({ isLost, mayGateMove, help, onRetry, onSkip }: Boar
     if (isReady || (await supply())) await onRetry();
     setTrying(false);
   };
-  // What was under way when the user went elsewhere, or without Bluetooth, failed by that alone.
+  // Tries again by itself if the last attempt only failed because Bluetooth was lacking or the user had left.
   const isFocused = useIsFocused();
   const wasLacking = useRef(false);
   const goOn = useEffectEvent((isLacking: boolean) => {
@@ -63,7 +63,7 @@ export function BoardSilent({ isLost, mayGateMove, help, onRetry, onSkip }: Boar
       picture="bluetoothCheck"
       title={mayGateMove ? t("GATE_MAY_MOVE_TITLE") : news}
       body={mayGateMove ? news : undefined}
-      // Nothing is to start again there.
+      // "Start again" would sound as if the gate was to move.
       buttons={buttons(t(mayGateMove ? "TEST_TRY_AGAIN" : "BLE_REDO_TEST"))}
     >
       {hints.map((hint) => (

@@ -10,7 +10,7 @@ interface GateTroublePageProps {
   orders: Pick<GateOrders, "stop"> & { reconnect: () => Promise<unknown> };
 }
 
-/** Stands in place of a page that can't order the gate now: what the gate may be doing, and what to do about it. */
+/** Shown instead of a page that can't command the gate now: says what the gate may be doing, and what helps. */
 export function GateTroublePage({ trouble, orders: { stop, reconnect } }: GateTroublePageProps) {
   const { t } = useTranslation("motor");
   const isSliding = useIsSliding();

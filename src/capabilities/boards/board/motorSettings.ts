@@ -6,7 +6,7 @@ import type { CloudSetting } from "../tables/genericBoardConfig";
 import type { BoardSettings } from "../tables/types";
 import type { BleWizard } from "../wizard/BleWizardContext";
 
-/** All that is read of a connected gate motor, and so all that its settings pages can show. */
+/** The settings that are read from a connected gate motor. Its pages can show no others. */
 const motorSettings = [
   "MOTOR_DELAY2",
   "GATE_MODE",
@@ -25,7 +25,7 @@ const motorSettings = [
 
 export type MotorSetting = (typeof motorSettings)[number];
 
-/** By their cloud names, from a connected board; a setting that couldn't be read is missing. */
+/** Resolves to the connected board's settings by their cloud names, without those that couldn't be read. */
 export async function readMotorSettings(
   { read }: Pick<BleWizard, "read">,
   table: BoardSettings,
@@ -47,8 +47,8 @@ function settingCalled(name: string, table: BoardSettings): SettingName {
 }
 
 /**
- * Takes settings by their own or their cloud names. Ends when all writes have; whether the board has taken them is for a
- * read to tell.
+ * `values` go by the settings' own names or their cloud names. Resolves once all writes have ended, failed ones too:
+ * only a read shows what the board has taken.
  */
 export function writeSettings(
   { write }: Pick<BleWizard, "write">,
@@ -66,7 +66,7 @@ const BETWEEN_LOOKS = 500;
 
 type RemoteBoard = Pick<BleWizard, "read" | "write" | "connectDevice">;
 
-/** The remote controls that a board knows, in its own words; nothing where it doesn't say. Rejects out of its reach. */
+/** Resolves to the board's own text about its remote controls, if it answers. Rejects if the board is out of reach. */
 export async function readRemoteList({ read, connectDevice }: Omit<RemoteBoard, "write">) {
   if (!(await connectDevice(undefined, true))) throw new Error("The board is out of reach");
   return heard(read("REMOTE_LIST", true)).catch(() => undefined);
@@ -78,11 +78,11 @@ const readRemotes = async (board: RemoteBoard): Promise<{ id: string | number }[
 /** Rejects when the board still knows a remote control at the end, or can't say. */
 export async function eraseRemotes(board: RemoteBoard): Promise<void> {
   for (const { id } of await readRemotes(board)) {
-    // One that the board refuses to forget is no reason to keep the others.
+    // If the board refuses to forget a remote control, the others still have to go.
     await board.write("REMOTE_REMOVE", String(id), true).catch(() => undefined);
     if (!(await board.connectDevice(undefined, true))) break;
   }
-  // The list may follow a moment later.
+  // The board may update its list a moment later.
   for (let looks = 1; (await readRemotes(board)).length > 0; looks += 1) {
     if (looks === LOOKS) throw new Error("Remote controls are left.");
     await pause(BETWEEN_LOOKS);

@@ -5,10 +5,10 @@ import { readWay } from "../motion/learningReport";
 import type { Movement } from "../motion/WizardGate";
 import type { BleWizard } from "../wizard/BleWizardContext";
 
-/** Somebody may stand in an open gate, or have parked there. The page can stop what it announces. */
+/** Before an open gate closes, the user has this time to stop it: somebody may stand in it, or have parked there. */
 const WARNING = 3000;
 const LOOK = 500;
-/** Looks after which a leaf that was told to close, and doesn't stir, is at its stop. */
+/** A leaf that was told to close, and hasn't moved after so many looks, is closed already. */
 const TO_BEGIN = 5;
 
 type GateBoard = Pick<BleWizard, "gate" | "read">;
@@ -26,9 +26,9 @@ async function close(board: GateBoard, leaf: Movement, isWanted: () => boolean):
 }
 
 /**
- * Opens a leaf while the user watches whether it does. One that stands open couldn't show it: where `standsOpen` says so
- * of the gate's state, the leaf is closed first, after `onClosing`. Gives whether it was told to open; rejects like other
- * orders.
+ * Opens a leaf for a user who watches whether it moves. An open leaf couldn't show that: if `standsOpen` says so of the
+ * gate's state, the leaf is closed first, after `onClosing`. Resolves to whether the leaf was told to open; rejects
+ * like other orders.
  */
 export async function openFromClosed(
   board: GateBoard,
@@ -45,7 +45,7 @@ export async function openFromClosed(
     try {
       if (!(await close(board, leaf, isWanted))) return false;
     } catch (error) {
-      // Nobody can tell any more what it does. Where something else was ordered since, that counts.
+      // Nobody knows what the leaf does now, so it is stopped, unless something else was ordered since.
       if (isWanted()) board.gate.stop();
       throw error;
     }

@@ -19,7 +19,7 @@ import { openFromClosed } from "./openFromClosed";
 export type GateTrouble = Exclude<GateState, "obeying"> | "learning" | "silent";
 
 interface Order {
-  /** The board has it. */
+  /** Whether the board has taken the order. */
   isTaken: boolean;
 }
 
@@ -29,14 +29,14 @@ const never = () => () => undefined;
 const LOOK = 2000;
 
 /**
- * The orders of one page to the gate, which stands on a `GatePage`. They last as long as the page is in front: whoever
- * leaves it, on whatever way, cancels what the board hasn't taken yet and stops what moves. So does a ring, which covers
- * the page, and the home button. A board that learns its gate works on, until the page is left for good.
+ * One page's orders to the gate; the page stands on a `GatePage`. Whoever leaves the page cancels the order that the
+ * board hasn't taken yet, and stops a moving gate. So does a ring, which covers the page, and the phone's home button.
+ * A board that learns its gate works on until the page is left for good.
  */
 export function useGateOrders(onInterrupted: () => void) {
   const { gate, read, connectDevice } = useBleWizard();
   const isFocused = useIsFocused();
-  /** Whether the gate may be moving although it was told to stop; a page that asks has to say so. */
+  /** Whether the gate may be moving although it was told to stop. A page that subscribes has to tell the user. */
   const state = useSyncExternalStore(isFocused ? gate.subscribe : never, gate.getState);
   const [failure, setFailure] = useState<"learning" | "silent">();
   /** The newest order; only that one may still be sent. */
@@ -72,7 +72,7 @@ export function useGateOrders(onInterrupted: () => void) {
   }, [isFocused, isRinging]);
   useEffect(() => () => void stop(), [stop]);
 
-  // The link was lost, and the gate is stopped without the user, over a new one.
+  // After a lost link, the gate is stopped over a new one, without the user.
   useEffect(() => {
     if (state === "obeying") return;
     order.current = undefined;
@@ -80,7 +80,7 @@ export function useGateOrders(onInterrupted: () => void) {
     tellInterrupted();
   }, [state]);
 
-  /** Gives true once the board has the order, if the user is still there to see what it does. */
+  /** Resolves to true once the board has taken the order, unless the user has left or ordered something else since. */
   const give = useCallback(async (send: (isWanted: () => boolean) => Promise<boolean>): Promise<boolean> => {
     if (!isInFront.current || appPresence.current() === "background") return false;
     const mine: Order = { isTaken: false };
@@ -99,7 +99,7 @@ export function useGateOrders(onInterrupted: () => void) {
     (movement: Movement, value: string) => give((isWanted) => gate.move(movement, value, isWanted)),
     [give, gate],
   );
-  /** Has the user see a leaf open: one that stands open is closed first. */
+  /** Opens a leaf before the user's eyes: an open leaf is closed first. */
   const showOpening = useCallback(
     (leaf: Movement, standsOpen: (gate: string) => boolean, onClosing: () => void) =>
       give(async (isWanted) => {
@@ -109,7 +109,7 @@ export function useGateOrders(onInterrupted: () => void) {
     [give, gate, read, connectDevice],
   );
 
-  // Whoever has started it may have gone, and the board tells nobody by itself.
+  // The board doesn't say by itself when it has finished, and whoever started it may have gone.
   const isLearning = isFocused && failure === "learning";
   useEffect(() => {
     if (!isLearning) return;
@@ -122,7 +122,7 @@ export function useGateOrders(onInterrupted: () => void) {
     return () => clearInterval(timer);
   }, [isLearning, gate, connectDevice]);
 
-  /** Makes the link again, and moves nothing. Gives whether the board answers. */
+  /** Connects again without moving the gate. Resolves to whether the board answers. */
   const reconnect = useCallback(async () => {
     const isReached = Boolean(await connectDevice(undefined, true));
     if (isReached) setFailure(undefined);

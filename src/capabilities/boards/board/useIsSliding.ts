@@ -5,10 +5,10 @@ import { useBleWizard } from "../wizard/BleWizardContext";
 
 const SLIDING_KIT = "QVN-438102";
 
-/** Whether the wizard's gate slides, as its pictures and questions show it. */
+/** Returns whether the wizard's gate slides, which decides on its pictures and questions. */
 export function useIsSliding(): boolean {
   const { foundDevice, deviceModel = "" } = useBleWizard();
-  // What the board says of itself counts, where it says it.
+  // The model that the board itself reports comes first.
   const kit = findEntry(bluetoothPairing, recomposeName(deviceModel)) ?? foundDevice;
   return kit?.reference === SLIDING_KIT;
 }

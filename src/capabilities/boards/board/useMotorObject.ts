@@ -14,8 +14,8 @@ import { eraseRemotes, readMotorSettings, readRemoteList, writeSettings } from "
 const unread: Record<string, string> = {};
 
 /**
- * A gate motor as its settings see it: the device, and the parameters of its board. They are written to the board
- * itself while a Bluetooth context is given, else sent through the cloud. `shownSettings` are those of other boards.
+ * A gate motor's device, with the parameters of its board. Changes are written to the board over Bluetooth if
+ * `bleWizard` is given, and sent through the cloud otherwise. `shownSettings` is for boards without a gate.
  */
 export function useMotorObject(
   itemId: RecordId | null | undefined,
@@ -29,7 +29,7 @@ export function useMotorObject(
   const readMotorCharacteristcs = useCallback(
     async (board: Pick<BleWizard, "read">) => {
       const values = await readMotorSettings(board, table ?? {}, shownSettings);
-      // What couldn't be read this time is as the board said before.
+      // A setting that couldn't be read this time keeps its last value.
       setStatusesFromBle((before) => ({ ...before, ...values }));
       return values;
     },
@@ -59,7 +59,6 @@ export function useMotorObject(
     ...uObject,
     changeParameter,
     changeMultipleParameters,
-    /** The text in which the board lists its remote controls, if it says it. Rejects where the board is out of reach. */
     listRemote(board: BleWizard) {
       const id = boardAddressOf(uObject.statuses);
       if (id) board.setCurrentPeripheral({ id, name: ANY_GATE_KIT });
@@ -72,7 +71,7 @@ export function useMotorObject(
       if (!(await board.connectDevice(address, true))) throw new Error("The board is out of reach");
       await eraseRemotes(board);
     },
-    /** What the settings of this board are called; they are read from then on. */
+    /** Chooses the table of this board's settings, which are then read. */
     setBoardConfig,
     readMotorCharacteristcs,
     statusesFromBle,

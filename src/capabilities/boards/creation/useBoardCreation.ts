@@ -4,12 +4,12 @@ import type { RecordForm } from "../record/createOnServer";
 import { useBleWizard } from "../wizard/BleWizardContext";
 
 interface CreationOptions {
-  /** Where the board isn't a gate motor's. */
+  /** Needed where the board doesn't drive a gate. */
   form?: RecordForm;
   onCreated?: (itemId: RecordId) => void;
 }
 
-/** Gives the board its record on the account, on which the later steps of the wizard work. */
+/** Creates the board's record on the account. The later steps of the wizard work on that record. */
 export function useBoardCreation({ form, onCreated }: CreationOptions = {}) {
   const { doCreateOnServer, setResumeItemId } = useBleWizard();
   return useCreationStage(

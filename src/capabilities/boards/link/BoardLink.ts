@@ -15,7 +15,7 @@ import type { BoardPeripheral, CharacteristicMap } from "./boardTypes";
 
 const log = LOG.extend("BLE");
 
-/** The board settles after each of these; a value read earlier may be an old one. */
+/** The board needs these pauses to settle: a value read earlier may be an old one. */
 const AFTER_CONNECTING = 2000;
 const AFTER_DISCOVERY = 500;
 const BEFORE_READING = 200;
@@ -32,7 +32,7 @@ interface Attempt {
 
 interface LinkOptions {
   central: BluetoothCentral;
-  /** The phone's own identifier of a board, given its address. Nothing when the board isn't in reach. */
+  /** Resolves to the phone's own identifier of a board, or to `undefined` if the board isn't in reach. */
   identify(board: BoardPeripheral): Promise<string | undefined>;
   onConnected(isConnected: boolean): void;
   onUnreachable(): void;
@@ -45,10 +45,10 @@ function equals(current: string, value: string | number): boolean {
 }
 
 /**
- * The latest link to each board, by the phone's identifiers. Only that one ends the connection: a page that was left may
- * still have had work to finish, while the next page already uses the board.
+ * The latest link to each board, by the phone's identifiers. Only the latest one closes the connection: a page that was
+ * left may still be finishing its work while the next page already uses the board.
  */
-const users = new Map<string, BoardLink>();
+const latestLinks = new Map<string, BoardLink>();
 
 /** The link to one board at a time, and the settings that it offers, by name. */
 export class BoardLink {
@@ -56,7 +56,7 @@ export class BoardLink {
   model: string | undefined;
   isConnected = false;
   isAborted = false;
-  /** The user went elsewhere, and nobody has sought the board since: its silence says nothing. */
+  /** The user has left the board, and nobody has connected to it since: its silence means nothing. */
   isLeft = false;
   /** The phone's own identifier of the board, once it has been reached. */
   identifier: string | undefined;
@@ -120,7 +120,7 @@ export class BoardLink {
     this.lose();
     // Whoever needs the board from now on reaches it anew.
     this.attempt = undefined;
-    if (users.get(identifier) !== this) return;
+    if (latestLinks.get(identifier) !== this) return;
     await this.options.central.disconnect(identifier).catch((error) => log.debug("Not disconnected", error));
   }
 
@@ -131,7 +131,7 @@ export class BoardLink {
     try {
       const identifier = this.identifier ?? (this.board && (await identify(this.board)));
       if (!identifier || !isWanted()) return false;
-      users.set(identifier, this);
+      latestLinks.set(identifier, this);
       if (!(await central.isConnected(identifier))) {
         this.characteristics = undefined;
         this.pending = identifier;
@@ -142,7 +142,7 @@ export class BoardLink {
           });
         if (!(await central.isConnected(identifier)) && isWanted()) await pause(AFTER_CONNECTING);
         if (!(await central.isConnected(identifier))) {
-          // The phone would go on trying.
+          // The phone would otherwise go on trying.
           if (isWanted()) await central.disconnect(identifier);
           return false;
         }
@@ -214,8 +214,8 @@ export class BoardLink {
   }
 
   /**
-   * Where a setting lies on the connected board; nothing where the board doesn't have it. Rejects without a link, which
-   * is for the caller to tell.
+   * Resolves to a setting's place on the connected board, or to `undefined` if the board doesn't have it. Rejects
+   * without a link; the caller tells the user.
    */
   async locate(setting: SettingName) {
     if (!(await this.connect(undefined, true)) || !this.identifier)
@@ -224,7 +224,7 @@ export class BoardLink {
     return found && { ...found, board: this.identifier };
   }
 
-  /** `isTrigger`: what is written makes the board act, so it is written even where the board has that value. */
+  /** With `isTrigger`, the value makes the board act: it is written even if the board has that value already. */
   async write(
     setting: SettingName,
     value: string | number,

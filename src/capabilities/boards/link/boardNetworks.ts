@@ -16,8 +16,8 @@ function readNetwork(text: string): WifiNetwork | undefined {
 }
 
 /**
- * The networks in a board's answer. Some boards cut their list off, or join it by something else than commas, and
- * neighbours give their networks any name: what makes no sense is left out alone.
+ * Returns the networks in a board's answer. Some boards cut their list off, or join it by something else than commas,
+ * and neighbours give their networks any name: only the entries that can't be read are left out.
  */
 export function networksIn(text: string): WifiNetwork[] {
   const networks: WifiNetwork[] = [];

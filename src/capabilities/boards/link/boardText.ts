@@ -9,7 +9,7 @@ export function recomposeName(name: string): string {
 export const MAX_WRITE_SIZE = 185;
 
 const characters = /[\xc2-\xdf][\x80-\xbf]|[\xe0-\xef][\x80-\xbf]{2}|[\xf0-\xf4][\x80-\xbf]{3}|[\x80-\xff]/g;
-/** A byte of no character, as where a network's name was cut off, is kept as half a pair: it is written as it was read. */
+/** A network's name may be cut inside a character. Its stray bytes are kept as half pairs, to be written as read. */
 const HALF_PAIR = 0xdc00;
 
 function charactersOf(bytes: string): string {
@@ -31,22 +31,22 @@ export const byteToString = (bytes: number[]): string =>
 const READ_ERROR = "ble read error";
 const NOT_HERE = "not here";
 
-/** What a failed read gives in place of the setting's text. */
+/** Stands in a failed read's result instead of the setting's text. */
 export const bleReadErrorText = `${READ_ERROR} :`;
 export const notHereText = NOT_HERE;
 
-/** Whether a read gave the setting's own text, and there is one. */
+/** Returns whether a read has brought the setting's own text, and not an empty one. */
 export const isReadable = (text: string | undefined): text is string =>
   Boolean(text) && text !== NOT_HERE && !text?.includes(READ_ERROR);
 
-/** What the board has answered. Rejects where it wasn't heard: its silence is no answer. */
+/** Resolves to the board's answer. Rejects if the read failed: silence is no answer. */
 export async function heard(reading: Promise<string>): Promise<string> {
   const text = await reading;
   if (text.startsWith(bleReadErrorText)) throw new Error(text);
   return text;
 }
 
-/** Drivers name a characteristic in full or in short, in either case; the tables do so by four digits. */
+/** Drivers write a characteristic's UUID in full or in short, in capitals or not. The tables use its four digits. */
 export function shortCode(uuid: string): string {
   const onBaseUUID = /^0000([0-9a-f]{4})-0000-1000-8000-00805f9b34fb$/.exec(uuid.toLowerCase());
   return onBaseUUID?.[1] ?? uuid.toLowerCase();

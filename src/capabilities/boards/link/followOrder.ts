@@ -1,46 +1,46 @@
-/** What a board's word says of an order. Nothing where it speaks of something else. */
+/** What a board's report says of an order; `undefined` if the report is about something else. */
 type OrderWord = "underWay" | "ended" | undefined;
 
 type OrderState =
   | "waiting"
   | "underWay"
-  /** The board says how. */
+  /** The board says how the order ended. */
   | "ended"
-  /** It is over, and the board doesn't say how: that is to be found out. */
+  /** The board doesn't say how the order ended: the caller has to find out. */
   | "over"
   | "neverBegun";
 
 interface Patience {
-  /** Words about something else after which an order won't begin any more. */
+  /** After so many reports about something else, an order won't begin any more. */
   toBegin: number;
-  /** The same after which one that was under way is over. */
+  /** After so many reports about something else, an order that was under way is over. */
   toEnd?: number;
 }
 
 /**
- * Tells a board's answer to an order from what it said before: how an earlier order has ended stands there until this
- * one begins. Takes word after word, and gives where the order is.
+ * Follows one order through a board's reports. Until the order begins, the board may still report how an earlier one
+ * ended. `hear` takes each report, and returns the state of the order.
  */
 export function followOrder({ toBegin, toEnd = 1 }: Patience) {
   let seen: "nothing" | "silence" | "underWay" = "nothing";
-  let others = 0;
+  let unrelatedReports = 0;
   return {
     hear(word: OrderWord): OrderState {
       if (word === "underWay") {
         seen = word;
-        others = 0;
+        unrelatedReports = 0;
         return word;
       }
       if (word === "ended" && seen === "underWay") return word;
-      others += 1;
-      if (seen === "nothing") return others >= toBegin ? "neverBegun" : "waiting";
-      return others >= toEnd ? "over" : "waiting";
+      unrelatedReports += 1;
+      if (seen === "nothing") return unrelatedReports >= toBegin ? "neverBegun" : "waiting";
+      return unrelatedReports >= toEnd ? "over" : "waiting";
     },
-    /** The board wasn't heard for a while: all of it may have gone by. */
+    /** The board was silent for a while: the whole order may have passed meanwhile. */
     miss() {
       if (seen !== "nothing") return;
       seen = "silence";
-      others = 0;
+      unrelatedReports = 0;
     },
   };
 }

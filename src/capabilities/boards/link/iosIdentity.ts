@@ -7,7 +7,7 @@ import type { BoardPeripheral } from "./boardTypes";
 
 /** iOS hides a board's address behind an identifier of its own, which is kept under the address. */
 const iosKeyPrefix = "ios_mac_tanslated_";
-/** The same for as long as the app runs: a full iPhone keeps nothing more. */
+/** The same identifiers for as long as the app runs, because a full iPhone stores nothing more. */
 const identifiers = new Map<string, string>();
 
 const SCAN_SECONDS = 7;
@@ -16,7 +16,7 @@ const LOOK = 200;
 
 const isAddress = (id: string) => /^([0-9a-f]{2}:){5}[0-9a-f]{2}$/i.test(id);
 
-/** Asks the board itself for its address, and keeps what the phone calls it. */
+/** Asks the board for its address, and remembers the phone's identifier under it. */
 export async function readAddress(central: BluetoothCentral, { id, name }: Peripheral) {
   const link = new BoardLink({
     central,
@@ -50,7 +50,7 @@ async function isInReach(central: BluetoothCentral, id: string): Promise<boolean
     await within(CONNECTING_LIMIT, central.connect(id));
     return true;
   } catch {
-    // The phone would hold the board as soon as it comes near, and hide it from all others.
+    // The phone would otherwise take the board as soon as it comes near, and hide it from everybody else.
     await central.disconnect(id).catch(() => undefined);
     return false;
   }
@@ -86,7 +86,7 @@ async function searchAddress(central: BluetoothCentral, address: string, model: 
   }
 }
 
-/** What iOS calls the board that has this address; a board that a search found has the identifier already. */
+/** Resolves to the iPhone's identifier of a board. A board that a search found has no address, only the identifier. */
 export async function identifierOnIos(central: BluetoothCentral, { id, name = "" }: BoardPeripheral) {
   if (!isAddress(id)) return id;
   const address = id.toUpperCase();

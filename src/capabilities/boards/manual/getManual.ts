@@ -11,7 +11,7 @@ interface ProductInformation {
 
 const FALLBACK = "fr";
 
-/** The address of a kit's manual in this language, or in French; false where the service has none. */
+/** Resolves to the address of a kit's manual, in this language or else in French, or to false if there is none. */
 export async function getManual(reference: string, language = FALLBACK): Promise<string | false> {
   const { url, token } = settings.productInformation;
   const query = new URLSearchParams({ token });

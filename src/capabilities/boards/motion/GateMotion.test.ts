@@ -7,7 +7,7 @@ afterEach(() => jest.useRealTimers());
 
 const BOARD = "C4";
 const command = (value: string, characteristic = "drive") => ({ service: "s", characteristic, value });
-/** What it ends lasts a minute at most. */
+/** The movement that it ends lasts a minute at most. */
 const stopOf = (value = "stop", characteristic?: string) => ({
   ...command(value, characteristic),
   until: Date.now() + 60_000,
@@ -19,7 +19,7 @@ function createDriver() {
   const phone = {
     arrived: [] as string[],
     isLinked: true,
-    /** They hear of a lost link. */
+    /** Called when the link is lost. */
     listeners: [] as ((lost: { peripheral: string }) => void)[],
     isInReach: true,
     /** How long it takes to close a link, in ms. */
@@ -112,7 +112,7 @@ test("whoever leaves the page that tells of a moving gate is told again, until i
     () => undefined,
     () => BOARD,
   );
-  // A page about another gate doesn't tell.
+  // A page about another gate doesn't warn of this one.
   motion.subscribe(
     () => undefined,
     () => "C5",
@@ -206,7 +206,7 @@ test.each([
 
 const report = { service: "s", characteristic: "status" };
 
-/** The stops that a board gets from whoever leaves it, once it has said this while it moves. */
+/** Returns the stops that reach a moving board once it has reported `told`. */
 async function stopsOnceTold({ phone, motion, pass }: ReturnType<typeof createDriver>, told: string) {
   await pass(1000);
   Object.assign(phone, { told, arrived: [] });

@@ -8,7 +8,7 @@ import { type BoardCommand, hasEnded, isGoingOn, type Stop, wayOf } from "./stop
 
 const log = LOG.extend("BLE");
 
-/** The board is connected by then: no answer waits any more for a user who accepts the pairing. */
+/** The board is connected already, so its answer no longer waits for a user who accepts the pairing. */
 const ORDER_LIMIT = 5000;
 const STOP_LIMIT = 3000;
 /** An iPhone whose Bluetooth was switched off meanwhile never answers. */
@@ -16,15 +16,15 @@ const CONNECTING_LIMIT = 10_000;
 const BETWEEN_ATTEMPTS = 500;
 /** How often a board is asked what its gate does. */
 const WATCH = 700;
-/** If a gate isn't stopped by then, its user is told that it may be moving. */
+/** If a gate hasn't stopped after this time, the user is told that it may be moving. */
 const NOTICEABLE = 700;
-/** The same for one that was moving when the app ended: it has to be connected first. */
+/** The same for a gate that was moving when the app ended: its board has to be connected first. */
 const NOTICEABLE_AT_START = 5000;
 
 export type GateState =
-  /** Nothing moves that was told to stop. */
+  /** The board has taken every stop, or is still within the usual time for it. */
   | "obeying"
-  /** It was told to stop and hasn't taken that yet: it may still be moving. */
+  /** The board is late to take a stop: the gate may still be moving. */
   | "stopping";
 
 type Stops = Map<string, Stop>;
@@ -35,7 +35,7 @@ const goingOn = (stops: Stops | undefined) => [...(stops?.values() ?? [])].filte
 interface Debt {
   stops: Stops;
   outcome: Promise<boolean>;
-  /** Nobody else needs the link any more: it is closed once nothing is owed. */
+  /** Nobody else needs the link: it is closed once the board has taken its stops. */
   isLeft?: boolean;
 }
 
@@ -43,11 +43,11 @@ const send = (central: BluetoothCentral, board: string, { service, characteristi
   central.write(board, service, characteristic, stringToByte(value), MAX_WRITE_SIZE);
 
 interface Surroundings {
-  /** Called when a gate may go on moving and no page says so. Gives what is called once that is over. */
+  /** Called when a gate may go on moving and no page says so. Returns the function to call once that is over. */
   onUnseen?: () => () => void;
-  /** Tells the time also while the app is out of sight, where the timers of scripts may rest. */
+  /** Also works while the app is in the background, where JavaScript's timers may pause. */
   wait?: (milliseconds: number) => Promise<void>;
-  /** Outlives the app: what is kept and not dropped has yet to be stopped. */
+  /** Outlives the app: a stop that was kept, and not dropped, still has to be sent. */
   memory?: {
     keep: (board: string, stop: Stop) => Promise<void>;
     drop: (stop: Stop) => void;
@@ -55,21 +55,20 @@ interface Surroundings {
 }
 
 /**
- * Whatever makes a gate move over Bluetooth goes through here, and whatever stops it. A stop is owed to the board: it is
- * sent at once, ahead of all else, and again over new links until the board has taken it, whoever has left meanwhile, but
- * no longer than the movement can be going on. What somebody else has started is theirs to stop, unless the user says so.
- * Boards go by the phone's own identifiers.
+ * Everything that moves or stops a gate over Bluetooth goes through here. A stop is sent at once, ahead of all else,
+ * and again over new links until the board has taken it, even if the user has left, but no longer than the movement can
+ * last. What somebody else has started is only stopped if the user asks. Boards go by the phone's own identifiers.
  */
 export class GateMotion {
   /** The phone's Bluetooth for everybody else. A board that is owed a stop keeps its link. */
   readonly central: BluetoothCentral;
-  /** The stops of what this app has moved, by their characteristics. */
+  /** For each board, the stops of the movements that this app has ordered, by their characteristics. */
   private readonly moving = new Map<string, Stops>();
   private readonly debts = new Map<string, Debt>();
   /** Links that are being closed still look open. */
   private readonly endings = new Map<string, Promise<void>>();
   private readonly overdue = new Set<string>();
-  /** Pages, with the boards of which they tell. */
+  /** The pages that say when a gate may be moving, each with its board. */
   private readonly observers = new Map<() => void, () => string | undefined>();
   private handover?: ReturnType<typeof setTimeout>;
   private endNotice?: () => void;
@@ -116,15 +115,15 @@ export class GateMotion {
     this.tellUnseen();
     return () => {
       this.observers.delete(observer);
-      // The next page may say it; it comes in front at once.
+      // The next page, which appears at once, may say it.
       clearTimeout(this.handover);
       this.handover = setTimeout(() => this.tellUnseen(), 0);
     };
   }
 
   /**
-   * Sends an order if it is still wanted at the last moment, and gives whether it was. Rejects where the board may not have
-   * taken it; it is then told to stop.
+   * Sends an order if it is still wanted at the last moment, and resolves to whether it was. Rejects if the board may
+   * not have taken the order; the gate is then stopped.
    */
   async order(board: string, command: BoardCommand, stop: Stop, isWanted = () => true): Promise<boolean> {
     await this.surroundings.memory?.keep(board, stop);
@@ -140,7 +139,7 @@ export class GateMotion {
       return true;
     } catch (error) {
       log.debug("Order not taken", error);
-      // An order that is still on its way must not arrive later: it ends with the link. A stop under way sees to that.
+      // Closing the link keeps an order that is still on its way from arriving later. A stop under way does so itself.
       const isUnstopped = this.isMoved(board, stop);
       if (isUnstopped && error instanceof NoAnswer) await this.close(board);
       this.stop(board);
@@ -156,7 +155,7 @@ export class GateMotion {
     return goingOn(this.moving.get(board)).length + goingOn(this.debts.get(board)?.stops).length === 1;
   }
 
-  /** Forgets the stop of a movement that the board calls ended. Where it doesn't tell, the longest time counts. */
+  /** Forgets a stop once the board reports that the movement has ended. Without a report, its longest time counts. */
   private async watch(board: string, stop: Stop, way: Way): Promise<void> {
     while (stop.report && this.isMoved(board, stop)) {
       await pause(WATCH);
@@ -172,7 +171,7 @@ export class GateMotion {
     }
   }
 
-  /** Has `stop` end a movement, too, that somebody else has started, or this app before it was closed. */
+  /** Makes `stop` also end a movement that somebody else has started, or this app before it was closed. */
   note(board: string, stop: Stop): void {
     // The phone's memory can only drop the stop that came with the order.
     const known = this.moving.get(board)?.get(stop.characteristic);
@@ -188,7 +187,7 @@ export class GateMotion {
     return goingOn(this.moving.get(board)).length > 0;
   }
 
-  /** The board itself said that it has arrived. */
+  /** To be called when the board has reported that its gate has arrived. */
   rest(board: string): void {
     this.forget(this.moving.get(board)?.values());
     this.moving.delete(board);
@@ -199,22 +198,22 @@ export class GateMotion {
   }
 
   /**
-   * Stops whatever this app has moved. Gives true once the board has taken it, false when it couldn't be told as long as
-   * that mattered.
+   * Stops every movement that this app has ordered. Resolves to true once the board has taken the stops, or to false if
+   * it couldn't be reached as long as the gate might move.
    */
   stop(board: string): Promise<boolean> {
     return this.end(board, [...(this.moving.get(board)?.values() ?? [])]);
   }
 
-  /** Stops a gate that nobody watches any more, unless its board is learning it: that needs nobody. */
+  /** Stops a gate that nobody watches any more, unless its board is learning it, which goes on alone. */
   leave(board: string): Promise<boolean> {
     const driven = [...(this.moving.get(board)?.values() ?? [])].filter(({ isForAll }) => !isForAll);
     return this.end(board, driven);
   }
 
   /**
-   * Stops what was moving when the app ended, over a link that lasts no longer than that needs, unless somebody else
-   * seeks the board meanwhile. Gives the same as `stop`.
+   * Stops what was moving when the app ended, over a new link. The link is closed afterwards, unless somebody else has
+   * sought the board meanwhile. Resolves to the same as `stop`.
    */
   takeUp(board: string, stops: readonly Stop[]): Promise<boolean> {
     const byPlace = new Map(stops.map((stop) => [stop.characteristic, stop]));
@@ -262,12 +261,12 @@ export class GateMotion {
     for (let attempts = 1; goingOn(debt.stops).length > 0; attempts += 1) {
       const answers = await Promise.all(
         goingOn(debt.stops).map(async (stop) => {
-          // It may have ended while the board was out of reach, and somebody else may drive the gate by now.
+          // The movement may have ended while the board was out of reach, and somebody else may drive the gate now.
           const isOver = hasNewLink && (await this.findOver(board, stop));
           return isOver ? this.settle(debt, stop) : this.try(board, debt, stop);
         }),
       );
-      // If all were taken, what is left has come in meanwhile.
+      // If the board has taken all of them, those that are left came in meanwhile.
       if (goingOn(debt.stops).length === 0 || answers.every((answer) => answer === "taken")) continue;
       this.showOverdue(board, true);
       // One refusal may be a mishap. A link that stays silent, or refuses twice, is replaced.
@@ -280,7 +279,7 @@ export class GateMotion {
     const isTaken = debt.stops.size === 0;
     this.forget(debt.stops.values());
     this.showOverdue(board, false);
-    // The phone would go on trying to connect.
+    // The phone would otherwise go on trying to connect.
     if (debt.isLeft || !isTaken) {
       const ending = this.close(board);
       this.endings.set(board, ending);
@@ -307,7 +306,7 @@ export class GateMotion {
     }
   }
 
-  /** Whether the board says by itself that this movement has ended. */
+  /** Resolves to whether the board itself reports that this movement has ended. */
   async findOver(board: string, stop: Stop): Promise<boolean> {
     const text = await this.ask(this.driver, board, stop).catch(() => "");
     stop.isOver = hasEnded(stop, text, this.isAlone(board));

@@ -4,10 +4,10 @@ import type { GateMotion, GateState } from "./GateMotion";
 import { isLearning } from "./learningReport";
 import type { Stop } from "./stops";
 
-/** A board gives up a leaf that hasn't arrived by then. */
+/** A board stops a leaf that hasn't arrived after this time. */
 const LONGEST_WAY = 60_000;
 
-/** What makes a gate move, what ends that, what tells of it, and how often a leaf goes its whole way at most. */
+/** For each movement: what stops it, where the board reports on it, and how many whole ways a leaf goes at most. */
 const stops = {
   MOTOR_1_DRIVE: { setting: "MOTOR_1_DRIVE", value: "stop", report: "GATE_STATUS", ways: 1 },
   MOTOR_2_DRIVE: { setting: "MOTOR_2_DRIVE", value: "stop", report: "GATE_STATUS", ways: 1 },
@@ -26,10 +26,7 @@ export class WizardGate {
     private readonly motion: GateMotion,
   ) {}
 
-  /**
-   * Sends an order as long as it is wanted, which is asked at the last moment. Gives whether it was sent; rejects where
-   * the board may not have taken it.
-   */
+  /** Sends an order as `GateMotion.order` does. Rejects with `GateIsLearning` while the board learns its gate. */
   async move(movement: Movement, value: string, isWanted: () => boolean): Promise<boolean> {
     if (!(await this.link.connect(undefined, true))) throw new Error("The board is out of reach");
     if (await this.findLearning()) throw new GateIsLearning();
@@ -39,14 +36,14 @@ export class WizardGate {
     return this.motion.order(board, { service, characteristic, value }, stop, isWanted);
   }
 
-  /** Whether the board learns its gate, whoever has started that. Rejects where it doesn't say. */
+  /** Resolves to whether the board is learning its gate, whoever has started that. Rejects if the board doesn't say. */
   async findLearning(): Promise<boolean> {
     return isLearning(await heard(this.link.read("BOARD_STATUS", true)));
   }
 
   /**
-   * Stops whatever this app has moved. With a movement, that one is told to stop in any case, whoever has started it.
-   * Gives true once the board has taken it.
+   * Stops every movement that this app has ordered. If it has ordered none, `movement` is stopped, which somebody else
+   * may have started. Resolves to true once the board has taken the stop.
    */
   async stop(movement?: Movement): Promise<boolean> {
     const { identifier } = this.link;
@@ -63,7 +60,7 @@ export class WizardGate {
     if (this.link.identifier) this.motion.leave(this.link.identifier);
   }
 
-  /** The board has said that it has learnt its gate, or failed to. */
+  /** To be called when the board has reported that it has learnt its gate, or failed to. */
   rest(): void {
     if (this.link.identifier) this.motion.rest(this.link.identifier);
   }

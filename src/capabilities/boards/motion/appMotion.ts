@@ -7,7 +7,7 @@ import { openOrders } from "./openOrders";
 /** Held while a gate may be moving and no page says so. */
 export const unseenGate = new Hold();
 
-/** All wizards share it: it stops what one of them has moved also when that has long been left. */
+/** Shared by all wizards: a gate is still stopped after the wizard that moved it was left. */
 export const appMotion = new GateMotion(bluetooth, {
   onUnseen: () => unseenGate.take(),
   wait: callActivity.wait,

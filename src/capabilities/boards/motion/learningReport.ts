@@ -2,14 +2,14 @@ import { isReadable } from "../link/boardText";
 
 export type LearningReport = "learnt" | "failed" | { phase?: string } | undefined;
 
-/** What a board's status tells while it learns its gate. Boards have words of their own for that, most "autolearn_2/4". */
+/** Returns what a board's status says about learning its gate. Boards word it differently, most as "autolearn_2/4". */
 export function readStatus(status: string): LearningReport {
   if (status === "autolearn_ok") return "learnt";
   if (status === "autolearn_failed") return "failed";
   return status === "on" || !isReadable(status) ? undefined : { phase: /\d(?=..$)/.exec(status)?.[0] };
 }
 
-/** Whether a board learns its gate, where only its status can tell: that may be about something else. */
+/** Returns whether a status says that the board is learning its gate. Other texts may be about something else. */
 export const isLearning = (status: string) =>
   typeof readStatus(status) === "object" && /^autolearn|^(?!error).*\d..$/.test(status);
 
@@ -17,7 +17,7 @@ export type Way = "learning" | "opening" | "closing";
 
 const atRest = /^(open|closed?|half-open|middle_.*)$/i;
 
-/** What a board's text says of its gate. Only words that are known to say so tell that nothing moves. */
+/** Returns what a board says its gate does. Only words that are known to mean it count as "still". */
 export function readWay(text: string): Way | "still" | undefined {
   if (isLearning(text)) return "learning";
   if (text === "opening" || text === "closing") return text;
@@ -36,7 +36,7 @@ function causeOf(history: string): number | string | undefined {
   }
 }
 
-/** The fault that ended the learning; none where the board names none, or isn't heard. */
+/** Returns the fault that ended the learning, if the board was heard and names one. */
 export function faultOf(boardError: string, history: string): number | string | undefined {
   const code = Number(boardError);
   if (code === 0 || !isReadable(boardError)) return undefined;

@@ -20,7 +20,7 @@ const stopOf = (characteristic: string) => ({
   until: Date.now() + 60_000,
 });
 
-/** The app from its start on, with a board that answers `write` as it is told. */
+/** Starts the app, with a board that receives its orders by `write`. */
 function startApp(write: (text: string) => Promise<void> = async () => undefined) {
   jest.resetModules();
   const { GateMotion }: typeof import("./GateMotion") = require("./GateMotion");

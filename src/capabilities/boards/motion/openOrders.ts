@@ -23,14 +23,14 @@ export const openOrders = {
     open = [...others, { board, stop }];
     return save();
   },
-  /** Nothing moves any more that this would stop. */
+  /** To be called when the movement that this stop would end is over. */
   drop(stop: Stop): void {
     const others = open.filter((order) => order.stop !== stop);
     if (others.length === open.length) return;
     open = others;
     save();
   },
-  /** What was moving when the app ended, and may be moving still. */
+  /** Resolves to what was moving when the app ended, and may still be moving. */
   async takeUp(): Promise<readonly OpenOrder[]> {
     const left = (await getKey<OpenOrder[]>(ENTRY).catch(() => null)) ?? [];
     const recent = left.filter(({ stop }) => Date.now() < stop.until);

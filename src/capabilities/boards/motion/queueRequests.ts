@@ -5,8 +5,8 @@ interface Line {
 }
 
 /**
- * The phone's Bluetooth with one request under way for each board. The driver has a queue of its own, which nothing
- * can overtake: what waits here instead leaves the way free for a stop. The end of a link drops what still waits.
+ * The phone's Bluetooth, with one request at a time for each board. Requests wait here because a stop couldn't overtake
+ * them in the driver's own queue. The end of a link drops what still waits.
  */
 export function queueRequests(central: BluetoothCentral): BluetoothCentral {
   const lines = new Map<string, Line>();

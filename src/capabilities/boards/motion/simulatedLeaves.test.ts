@@ -79,7 +79,7 @@ test.each([
 test("while a board learns its gate, or doesn't say whether it does, nothing else moves it", async () => {
   await finish(wizard.operations.gate.move("AUTO_LEARNING", "1", () => true));
   await expect(open()).rejects.toThrow(GateIsLearning);
-  // Whoever started that asks the board, too.
+  // The app also asks by itself how the learning goes, which uses up some of these failures.
   await script({ next: Array(9).fill({ call: "read", code: "b002" }) });
   await expect(open()).rejects.toThrow("ble read error");
   expect((await finish(cloud.log())).some(({ code }) => code === "b02a")).toBe(false);

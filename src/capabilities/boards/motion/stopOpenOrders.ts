@@ -6,13 +6,13 @@ import { appMotion } from "./appMotion";
 import { openOrders } from "./openOrders";
 import type { Stop } from "./stops";
 
-/** Gives whether this has ended a board's learning. */
+/** Stops a board, and resolves to whether that interrupted its learning. */
 async function stopBoard(board: string, stops: readonly Stop[]): Promise<boolean> {
   const isStopped = await appMotion.takeUp(board, stops);
   return isStopped && stops.some(({ isForAll, isOver }) => isForAll && !isOver);
 }
 
-/** A gate that was moving when the app ended has had nobody since who could stop it. */
+/** Stops the gates that were moving when the app ended: nobody has been able to stop them since. */
 export async function stopOpenOrders() {
   const orders = await openOrders.takeUp();
   if (orders.length === 0) return;

@@ -8,15 +8,15 @@ export interface BoardCommand {
 }
 
 export interface Stop extends BoardCommand {
-  /** It stops whatever the board moves, where others stop one motor. */
+  /** Stops everything that the board moves; other stops end the movement of one motor. */
   isForAll?: boolean;
-  /** Where the board says what it does. */
+  /** The characteristic in which the board reports what it does. */
   report?: { service: string; characteristic: string };
-  /** What it has said of this movement, which has ended once it says something else. */
+  /** What the board has reported during this movement, which has ended once it reports something else. */
   way?: Way;
-  /** The board said so, before it was told to stop. */
+  /** The board reported the end of the movement before it took the stop. */
   isOver?: boolean;
-  /** By then the movement has ended by itself: what moves the gate later, somebody else has ordered. */
+  /** The movement has ended by itself at this time: whatever moves the gate later was ordered by somebody else. */
   until: number;
 }
 
@@ -24,7 +24,7 @@ export const isGoingOn = ({ until }: Stop) => Date.now() < until;
 /** What a board says while it carries an order out. */
 export const wayOf = ({ isForAll }: Stop, order: string): Way =>
   isForAll ? "learning" : order.startsWith("open") ? "opening" : "closing";
-/** Whether a board's text says that this movement has ended. Another way may be that of the other leaf. */
+/** Returns whether a board's text says that this movement has ended. Another way may be that of the other leaf. */
 export const hasEnded = ({ way }: Stop, text: string, isAlone: boolean) => {
   if (way === "learning") return isReadable(text) && typeof readStatus(text) !== "object";
   const told = readWay(text);

@@ -5,7 +5,7 @@ import { useBluetoothLack } from "../adapter/useBluetoothLack";
 /** A known board is reached without a search. */
 const needed: readonly Permission[] = ["bluetooth-connect"];
 
-/** What to say of a gate that was told to stop and may still be moving, and what its user can do for the app. */
+/** The warning that a gate may still be moving although it was told to stop, with the user's way to allow Bluetooth. */
 export function useMovingGate() {
   const { t } = useTranslation("motor");
   const { lack, supply } = useBluetoothLack(needed);

@@ -16,13 +16,13 @@ interface ActiveScanPageProps {
   canStart: boolean;
   strictType?: boolean;
   productReferences?: string[];
-  /** What helps where nothing was found. */
+  /** Shown after a search that has found nothing. */
   advice?: ComponentType;
   /** Called with the product once its board is paired. */
   addProduct: (product: BluetoothPairing) => void;
 }
 
-/** What is in reach, but has its place already. */
+/** Names the boards that are in reach, but were added before. */
 function DevicesPassedOver() {
   const { t } = useTranslation("bluetooth");
   const { devicesAlreadyHere, isOneElsewhere } = useBleWizard();

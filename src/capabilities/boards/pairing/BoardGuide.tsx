@@ -10,16 +10,16 @@ import { useGuidePages } from "./useGuidePages";
 
 export interface BoardGuideProps {
   title: string;
-  /** A page without buttons of its own has one that leads on. */
+  /** A page without `buttons` gets one that leads to the next page. */
   pages: (Omit<GuidePageProps, "buttons"> & { buttons?: (goNext: () => void) => ReactNode })[];
   next: RouteTaking<undefined>;
-  /** Names a button that leaves out the rest. */
+  /** Label of a button that skips the rest of the guide. */
   skip?: string;
-  /** Whether it asks for Bluetooth where that is off. */
+  /** Whether the guide asks the user to switch Bluetooth on. */
   needsBluetooth?: boolean;
 }
 
-/** What to see to before a board is set up, page by page. */
+/** Tells the user, page by page, what to do before a board is set up. */
 export function BoardGuide({ title, pages, next, skip, needsBluetooth = true }: BoardGuideProps) {
   const { t } = useTranslation("motor");
   const { theme } = useTheme();

@@ -13,7 +13,7 @@ import { ActiveScanPage } from "./ActiveScanPage";
 import { useNeedsLocation } from "./useNeedsLocation";
 
 interface ScanScreenProps {
-  /** What helps where nothing was found. */
+  /** Shown after a search that has found nothing. */
   advice?: ComponentType;
   onAdded?: (product: BluetoothPairing) => void;
 }
@@ -28,7 +28,7 @@ export function ScanScreen({ advice, onAdded }: ScanScreenProps) {
   const needsLocation = useNeedsLocation();
   const { next, nextDefault, nextConditionModel = [], type } = params;
 
-  // Whoever is being asked for the permissions needn't read yet that they are missing.
+  // While the phone asks for the permissions, the page doesn't say yet that they are missing.
   useEffect(() => {
     const ask = async () => {
       await checkDeviceBlueTooth();

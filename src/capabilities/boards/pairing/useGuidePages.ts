@@ -6,7 +6,7 @@ interface GuideParams {
   goBackDestination: RouteTaking<undefined>;
 }
 
-/** A guide of several pages: on past the last one lies the next step, back before the first one the way out. */
+/** The pages of a guide. After the last one comes the next step; going back from the first one leaves the guide. */
 export function useGuidePages(pageCount: number, next: RouteTaking<undefined>) {
   const { navigation, params, goTo } = useStep<GuideParams>();
   const leave = () => goTo(next);

@@ -5,8 +5,8 @@ import { bluetooth } from "@/platform/bluetooth";
 const LOOK = 1000;
 
 /**
- * Whether a search would find nothing because the phone's location is switched off; not known at first. No phone tells
- * of it, and it can be switched over the app, too.
+ * Returns whether a search would find nothing because the phone's location is switched off; `undefined` at first. Asks
+ * again every second, because phones don't report a change and the user can make it without leaving the app.
  */
 export function useNeedsLocation(): boolean | undefined {
   const isFocused = useIsFocused();

@@ -9,7 +9,7 @@ import { boardAddressOf } from "./boardAddress";
 import { installedModel } from "./boardModel";
 import { INSTALLING, isBrokenOff, NEVER_LEARNT } from "./onboardingStatuses";
 
-/** What is special in the record of a board that isn't a gate motor's. */
+/** How the record of a board that doesn't drive a gate differs. */
 export interface RecordForm {
   typeName: string;
   realName: (boardId: string) => string;
@@ -32,12 +32,12 @@ export async function endInstallation({ id, statusDictionary = {} }: StoredObjec
   if (statusDictionary[INSTALLING] === "1") await Api.addStatus(id, INSTALLING, "0");
 }
 
-/** Without them, nothing finds the record's board, or tells what it is. */
+/** Returns whether the record names its board's address and model, without which the app can't find the board again. */
 function hasItsStatuses({ statusDictionary: statuses = {} }: StoredObject): boolean {
   return Boolean(boardAddressOf(statuses) && (installedModel(statuses) || statuses.board_model));
 }
 
-/** Keeps on the record what finds its board again over Bluetooth, as far as that isn't there yet. */
+/** Adds the missing statuses by which the app finds the record's board again over Bluetooth. */
 async function complete(id: RecordId, { form, bleMacAddress, statusesToAdd }: BoardIdentity) {
   const { statusDictionary: known = {} } = getObjectById(appState(), id) ?? {};
   const statuses = {
@@ -69,7 +69,7 @@ export function createOnServer(board: BoardIdentity, madeBefore?: RecordId): Pro
         name: givenName || automaticName(),
       }),
     find(state) {
-      // The server names a record after its board: "io/kavela/gate/swing/<board id>".
+      // The cloud names a record after its board: "io/kavela/gate/swing/<board id>".
       const names = Object.entries(getObjectsByRealName(state));
       const id = names.find(([realName]) => realName.split("/").pop() === boardId)?.[1];
       const record = getObjectById(state, id);

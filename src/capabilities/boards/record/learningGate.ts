@@ -3,7 +3,7 @@ import type { RecordId } from "@/records/types";
 
 const ENTRY = "learning_gate";
 
-/** The gate that this phone sees learn its way. Its board works on, and may finish, when the phone ends the app. */
+/** The gate that this phone has seen begin to learn. If the phone ends the app, the board works on, and may finish. */
 export const learningGate = {
   keep: (id: RecordId) => setKey(ENTRY, id),
   forget: () => deleteKey(ENTRY),

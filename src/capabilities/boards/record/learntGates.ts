@@ -12,13 +12,13 @@ import { NEVER_LEARNT, onboardingAction, onboardingStatuses } from "./onboarding
 const { STATUS_NAME, ON_BOARDING, AUTO_LEARNED } = onboardingStatuses;
 
 const ENTRY = "learnt_gates";
-/** When the cloud is told, in ms after the attempt before. */
+/** The pauses before each attempt to tell the cloud, in ms. */
 const PAUSES = [0, 10_000, 60_000];
 const LONGEST_PAUSE = 600_000;
 
 /** Gates whose records don't say yet that they know their way. */
 let unreported: readonly RecordId[] = [];
-/** The same, and those whose records were told since: what they say may take its time to come back. */
+/** Also holds the gates that were reported since: their records may take a while to show it. */
 const learnt = new Set<RecordId>();
 
 function keep(ids: readonly RecordId[]) {
@@ -28,21 +28,21 @@ function keep(ids: readonly RecordId[]) {
   else deleteKey(ENTRY);
 }
 
-/** Answers whether there is nothing left to tell. A gate that has got further since is left alone. */
+/** Resolves to whether nothing is left to tell. A gate whose installation has gone further keeps its stage. */
 async function tell(id: RecordId): Promise<boolean> {
   const gate = getObjectById(appState(), id);
   if (!gate) return appState().objects.isKnown;
   const { [NEVER_LEARNT]: mark, [STATUS_NAME]: stage } = gate.statusDictionary ?? {};
   if (mark === "1" && !succeeded(await Api.addStatus(id, NEVER_LEARNT, "0"))) return false;
   if (stage !== ON_BOARDING) return true;
-  const isKept = watchObedience([id], { [STATUS_NAME]: AUTO_LEARNED });
-  return succeeded(await sendOnce([id, ...onboardingAction(AUTO_LEARNED)], isKept));
+  const proof = watchObedience([id], { [STATUS_NAME]: AUTO_LEARNED });
+  return succeeded(await sendOnce([id, ...onboardingAction(AUTO_LEARNED)], proof));
 }
 
 /** Whether this phone knows that a gate has learnt its way, whatever its record says. */
 export const isSeenLearnt = (id: RecordId) => learnt.has(id);
 
-/** The newest attempt for each gate: it begins at once, where the one before may be waiting for long. */
+/** The newest attempt for each gate. It begins at once and replaces an earlier one, which may be in a long pause. */
 const attempts = new Map<RecordId, object>();
 
 async function pursue(id: RecordId) {
@@ -55,13 +55,13 @@ async function pursue(id: RecordId) {
   }
 }
 
-/** Has a gate's record keep that the gate knows its way, however long the cloud can't be reached. */
+/** Keeps on a gate's record that the gate knows its way, and tries until the cloud has taken it. */
 export function reportLearnt(id: RecordId) {
   keep([...unreported, id]);
   pursue(id);
 }
 
-/** Tells at once what the cloud couldn't be told before: the app was closed on it, or there was no network. */
+/** Tells the cloud at once what it hasn't heard because the app was closed, or had no network. */
 export async function reportLearntBefore() {
   const left = (await getKey<RecordId[]>(ENTRY)) ?? [];
   if (left.length === 0) return;

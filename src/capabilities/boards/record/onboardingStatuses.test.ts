@@ -6,7 +6,7 @@ test.each([
   [{ __user_installing: "1" }, true, false],
   [{ __user_installing: "0" }, false, false],
   [{ on_boarding: "wifi_ok", __user_never_learnt: "1" }, true, true],
-  // It was taught at its board, or the phone that had seen it learn never came to tell.
+  // The gate was taught at its board, or by a phone that never got to report it.
   [{ __user_never_learnt: "1", board_model: "QVN-438101", board_error: "0" }, true, false],
   [{ __user_never_learnt: "1", board_model: "QVN-438101", board_error: "70" }, true, true],
   // A gate goes online for the customer service before it has learnt its way.

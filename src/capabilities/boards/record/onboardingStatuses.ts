@@ -15,7 +15,7 @@ export const onboardingStatuses = {
 
 /**
  * "1" on a gate's record until the gate has learnt its way. Its motors may turn the wrong way until then, even if it is
- * online. Gates that were installed before this was kept have none.
+ * online. Gates that were installed before this status existed lack it.
  */
 export const NEVER_LEARNT = "__user_never_learnt";
 
@@ -23,15 +23,15 @@ export const NEVER_LEARNT = "__user_never_learnt";
 const knowsItsWay = ({ board_model, board_error }: StatusDictionary) =>
   Boolean(board_model) && String(board_error) === "0";
 
-/** Whether a gate's installation begins with the test of its motors, when it goes on. */
+/** Returns whether a gate's installation has to resume with the test of its motors. */
 export const hasNeverLearnt = (statuses: StatusDictionary = {}) =>
   statuses[NEVER_LEARNT] === "1" && !knowsItsWay(statuses);
 
-/** Whether the cloud has no link to a gate: its record counts as connected before its board was ever online. */
+/** Returns whether a gate has no link to the cloud: `connected` is set even before its board was ever online. */
 export const lacksWifi = (statuses: StatusDictionary = {}) =>
   !statuses.board_model || statuses[onboardingStatuses.STATUS_NAME] === onboardingStatuses.UN_CONNECTED;
 
-/** Set while a board is installed whose record the cloud doesn't follow up as it does a gate motor's. */
+/** Set during the installation of a board that doesn't drive a gate. For gates, the cloud keeps `on_boarding`. */
 export const INSTALLING = "__user_installing";
 
 /**
@@ -46,7 +46,7 @@ export const isBrokenOff = ({ statusDictionary = {}, connected }: StoredObject) 
 
 type OnboardingStatus = (typeof onboardingStatuses)[keyof typeof onboardingStatuses];
 
-/** What has a gate's record keep how far its installation has come. */
+/** The action that keeps on a gate's record how far its installation has come. */
 export const onboardingAction = (value: OnboardingStatus) =>
   ["SET_ONBOARDING_STATUS_VALUE", { mArgs: [{ name: "statusValue", value, type: "TEXT" }] }] as const;
 

@@ -21,7 +21,7 @@ export type SettingName =
   | keyof typeof orbelleBoardConfig.settings
   | keyof typeof thermostatGatewayBoardConfig.settings;
 
-/** Code of the characteristic behind a setting; nothing where the board's model has no such setting. */
+/** Returns the code of a setting's characteristic, or `undefined` if the board's model has no such setting. */
 export function characteristicCode(modelKey: string, setting: string): string | undefined {
   const settings = findEntry(devicesConfig, modelKey)?.settings;
   return settings && findEntry(settings, setting)?.UUID;

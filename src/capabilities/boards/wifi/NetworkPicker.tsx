@@ -17,13 +17,13 @@ export interface ChosenNetwork {
 interface NetworkPickerProps {
   /** Stands above the networks. */
   introduction: string;
-  /** Gives nothing where the board is lost; the page beneath tells of it. */
+  /** Resolves to `undefined` if the board is lost; the page beneath says so. */
   findNetworks: () => Promise<WifiNetwork[] | undefined>;
-  /** The one chosen before. */
+  /** The network chosen before. */
   selected?: string;
-  /** A product whose network may be typed by hand: its number. */
+  /** The number of a product whose network may be typed by hand. */
   reference?: string;
-  /** Nothing where the user chooses none. */
+  /** Called without a network if the user chooses none. */
   onAnswer: (network?: ChosenNetwork) => void;
 }
 

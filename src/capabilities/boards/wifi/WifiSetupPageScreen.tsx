@@ -23,7 +23,7 @@ import { FailedPage, JoinedPage, NetworkPage, PasswordPage, wifiWarning } from "
 /** The user reads that it worked before the next page comes. */
 const SUCCESS_TIME = 2000;
 
-/** Gives a board the home's Wi-Fi, over Bluetooth. */
+/** Brings a board into the home's Wi-Fi, over Bluetooth. */
 export function WifiSetupPageScreen(props: WifiSetupProps) {
   const { t } = useTranslation("motor");
   const text = useBoardText();
@@ -87,7 +87,7 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
 
   const keepOutcome = useEffectEvent((outcome: typeof stage) => {
     if (outcome === "joined" && uObject.objectDatas) endInstallation(uObject.objectDatas);
-    // One that was kept without Wi-Fi still is: by this its card knows that it can be connected.
+    // A gate that was set up to work without Wi-Fi keeps that status: by it, its card offers to connect the gate.
     const isKeptWithout = statuses[onboardingStatuses.STATUS_NAME] === onboardingStatuses.UN_CONNECTED;
     if (outcome === "failed" && typeof itemId === "number" && !isKeptWithout)
       keepOnboardingStatus(uObject, onboardingStatuses.WIFI_FAILED);
@@ -109,7 +109,7 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
     return () => clearTimeout(timer);
   }, [isDone]);
 
-  // A board that comes back is asked for its networks, not for the password that was being typed.
+  // After a lost link, the user chooses the network again before typing the password.
   const isAway = stage === "idle" && !uBle.isConnected;
   useEffect(() => {
     if (isAway) setPage("network");
@@ -120,7 +120,7 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
     else navigation.goBack();
   };
 
-  // Whoever left now would never hear of a wrong password. A board that is lost may have nothing to say for minutes.
+  // Whoever left now would never hear of a wrong password. After a lost link the board may be silent for minutes.
   useInsteadOfBack(stage === "joining" && uBle.isConnected, () => undefined);
 
   const content = () => {

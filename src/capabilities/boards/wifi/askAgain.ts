@@ -1,8 +1,8 @@
 import type { BleWizard } from "../wizard/BleWizardContext";
 
 /**
- * Asks something of the board. One that is lost meanwhile, and comes back, is asked once more. Nothing where it stays
- * silent, which the page tells.
+ * Asks the board something, and once more if the link is lost meanwhile. Resolves to `undefined` if the board stays
+ * silent, which the page tells the user.
  */
 export async function askAgain<T>(
   { connectDevice, disconnectDevice }: Pick<BleWizard, "connectDevice" | "disconnectDevice">,

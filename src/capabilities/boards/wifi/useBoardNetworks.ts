@@ -3,10 +3,10 @@ import type { WifiNetwork } from "../link/boardTypes";
 import { useBleWizard } from "../wizard/BleWizardContext";
 import { askAgain } from "./askAgain";
 
-/** Nothing where the board is lost. */
+/** `undefined` if the board is lost. */
 type Networks = WifiNetwork[] | undefined;
 
-/** The networks that the board receives: found once, they are kept; until then each call shares or starts a scan. */
+/** Returns a function that finds the board's networks. Its calls share one scan, unless that found none. */
 export function useBoardNetworks(): () => Promise<Networks> {
   const wizard = useBleWizard();
   const scanning = useRef<Promise<Networks>>(undefined);

@@ -19,11 +19,11 @@ type Verdict = "joined" | "refused" | "none";
 interface JoinOptions {
   /** The board to write to, where the wizard hasn't found it itself. */
   board?: BoardPeripheral;
-  /** The board's Bluetooth has done its part once the board is online. */
+  /** Whether to switch the board's Bluetooth off once the board is online. */
   closesBluetooth: boolean;
   /** Whether the cloud hears the board. */
   isOnline: boolean;
-  /** The board is to get a Wi-Fi, whichever: another phone may have given it one. */
+  /** During an installation any Wi-Fi will do: another phone may have given the board one. */
   isInstalling: boolean;
 }
 
@@ -56,24 +56,24 @@ export function useJoinWifi({ board, closesBluetooth, isOnline, isInstalling }: 
   const wizard = useBleWizard();
   const [stage, setStage] = useState<JoinStage>("idle");
   const attempt = useRef(0);
-  /** The board has its network, and nobody knows yet what comes of it. */
-  const isOpen = useRef(false);
-  /** The cloud has missed the board since: when it hears it again, that is over the new network. */
+  /** The board was given the network, and hasn't said yet whether it could join. */
+  const isUndecided = useRef(false);
+  /** The cloud has lost the board since: if it hears the board again, that is over the new network. */
   const wasMissed = useRef(false);
 
   const end = (outcome: JoinStage) => {
     attempt.current += 1;
-    if (outcome === "joined") isOpen.current = false;
+    if (outcome === "joined") isUndecided.current = false;
     if (outcome === "joined" && closesBluetooth) wizard.write("BLUETOOTH_ENABLE", "0").catch(() => undefined);
     setStage(outcome);
   };
 
-  // A board that is online may close its Bluetooth before it has told.
+  // A board that is online may close its Bluetooth before the phone has heard that it joined.
   const hearCloud = useEffectEvent(() => {
     if (!isOnline) wasMissed.current = true;
     else if (!wasMissed.current) return;
-    else if (isOpen.current) end("joined");
-    // With its Bluetooth it has nothing to do: that is the other phone's.
+    else if (isUndecided.current) end("joined");
+    // Another phone has brought the board online, and is the one to close its Bluetooth.
     else if (isInstalling && stage === "idle" && !wizard.isConnected) setStage("joined");
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the cloud's news count.
@@ -90,7 +90,7 @@ export function useJoinWifi({ board, closesBluetooth, isOnline, isInstalling }: 
     const mine = attempt.current;
     const isWanted = () => mine === attempt.current;
     let wasOffline = false;
-    isOpen.current = false;
+    isUndecided.current = false;
     wasMissed.current = !isOnline;
     setStage("joining");
     if (board) wizard.setCurrentPeripheral(board);
@@ -101,15 +101,15 @@ export function useJoinWifi({ board, closesBluetooth, isOnline, isInstalling }: 
       await wizard.write("WIFI_ssid", ssid);
       await wizard.write("WIFI_password", password);
       wasOffline = isOffline(await wizard.read("WIFI_STATUS", true));
-      isOpen.current = true;
+      isUndecided.current = true;
       await wizard.write("WIFI_CONNECT", "1", true);
       return true;
     });
     const verdict = isTold ? await waitForVerdict(wizard, wasOffline, isWanted) : "none";
-    // The page tells of a lost board; that is no wrong password.
+    // A lost board is no wrong password: the page says that the board is silent.
     const isLost = verdict === "none" && isWanted() && !(await wizard.connectDevice(undefined, true));
     if (!isWanted()) return;
-    isOpen.current = verdict === "none";
+    isUndecided.current = verdict === "none";
     if (isLost) end("idle");
     else end(verdict === "joined" ? "joined" : "failed");
   };

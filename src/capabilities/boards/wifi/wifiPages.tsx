@@ -12,7 +12,7 @@ interface NetworkPageProps {
   ssid: string;
   onChoose: () => void;
   onAccept: () => void;
-  /** Leaves the step out, where that is allowed. */
+  /** Only given where the user may skip the step. */
   onSkip?: () => void;
 }
 
@@ -80,7 +80,7 @@ export function PasswordPage({ ssid, password, onChange, onConnect }: PasswordPa
   );
 }
 
-/** With a way out where no next step follows by itself. */
+/** `onLeave` is only given where no next step follows by itself. */
 export function JoinedPage({ onLeave }: { onLeave?: () => void }) {
   const { t } = useTranslation("motor");
   const { theme } = useTheme();
@@ -97,7 +97,7 @@ export function JoinedPage({ onLeave }: { onLeave?: () => void }) {
   );
 }
 
-/** A board that didn't join the network that it was given. */
+/** Shown when the board couldn't join the network. */
 export function FailedPage({ onGoToStart }: { onGoToStart: () => void }) {
   const { t } = useTranslation("motor");
   return (

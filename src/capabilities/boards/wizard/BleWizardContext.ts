@@ -33,21 +33,21 @@ export interface BleWizard {
   foundDevice: BluetoothPairing | null;
   /** Null before and during a search; false when it found nothing. */
   scanResult: boolean | null;
-  /** False when the board can't be reached; the user is told, unless it is silent. */
+  /** Resolves to false if the board can't be reached. The user is told, unless `isQuiet` is set. */
   connectDevice(id?: string, isQuiet?: boolean): Promise<CharacteristicMap | false>;
   disconnectDevice(id?: string): Promise<void>;
   /** Keeps the link until this work is done, even if the user leaves the page. */
   keepLink<T>(work: Promise<T>): Promise<T>;
-  /** True when the link ended because the user went elsewhere, and nobody has sought the board since. */
+  /** Returns whether the link ended because the user left, and nobody has connected to the board since. */
   isBoardLeft(): boolean;
   /**
-   * A setting's text. Never rejects: gives "not here" where the board has no such setting, and a text that holds
-   * "ble read error" where it didn't answer.
+   * Resolves to a setting's text. Never rejects: the text is "not here" if the board has no such setting, and holds
+   * "ble read error" if the board didn't answer.
    */
   read(setting: SettingName, skipConnect?: boolean): Promise<string>;
   /**
-   * Gives true where the board has the value already, and a text that ends in "is not writable" where nothing can be
-   * written. Rejects when the write itself fails. A trigger makes the board act: it is written whatever the board has.
+   * Resolves to true if the board has the value already, and to a text that ends in "is not writable" if it can't be
+   * written. Rejects if the write itself fails. A trigger makes the board act, so it is written in any case.
    */
   write(
     setting: SettingName,
@@ -64,34 +64,34 @@ export interface BleWizard {
   stopScanMe(): Promise<void>;
   setCurrentPeripheral(peripheral: BoardPeripheral): void;
   currentPeripheral: BoardPeripheral | undefined;
-  /** Connects to a board that the account has already; gives its model, or false when it isn't in reach. */
+  /** Connects to a board that the account has already. Resolves to its model, or to false if it isn't in reach. */
   initBle(peripheral: BoardPeripheral): Promise<string | false>;
   deviceBoardModel: string;
   /** The networks that the board itself receives. Rejects when it doesn't answer. */
   getWifiNetworks(): Promise<WifiNetwork[]>;
   /**
-   * Asks for the permissions that are missing, then gives the adapter's state: "on", "off", "unauthorized" ... It is
-   * "refused" where the user has just refused them and the page that needs them is the one to leave.
+   * Asks for the permissions that are missing, then resolves to the adapter's state: "on", "off", "unauthorized" ...
+   * "refused" means that the user has just refused them, and that only the page that needs them is to be left.
    */
   checkDeviceBlueTooth(): Promise<string>;
-  /** Asks for the permissions that are missing; true when the app may use Bluetooth and it is on, or has just been. */
+  /** Asks for missing permissions, and for Bluetooth where it is off. Resolves to whether Bluetooth can be used. */
   enabledDeviceBluetooth(): Promise<boolean>;
-  /** The event is "adapterState" when none is named. Gives a function that ends the subscription. */
+  /** Listens to "adapterState" if no event is named. Returns the unsubscribe function. */
   addListener<E extends keyof BluetoothEvents = "adapterState">(listener: Listener<E>, event?: E): () => void;
   refreshBoardModel(): Promise<void>;
-  /** Ends the search, and keeps a connection under way from telling that it failed. */
+  /** With true, ends the search and the link. A connection under way no longer tells the user that it failed. */
   setIsAborted(isAborted: boolean): void;
   /** Products of the account that the search came across. */
   devicesAlreadyHere: { id: RecordId; name: string }[];
-  /** A search that found nothing has passed over a board that belongs to another account. */
+  /** The last search found nothing, but passed over a board that belongs to another account. */
   isOneElsewhere: boolean;
-  /** Creates the board's record. 400 comes with "object_exists" or "object_exists_elsewhere". */
+  /** Creates the board's record. An error 400 comes with "object_exists" or "object_exists_elsewhere". */
   doCreateOnServer(form?: RecordForm): Promise<ServiceResult>;
   disconnectWifi(): Promise<void>;
   /** The record that the wizard works on. */
   resumeItemId: RecordId | null;
   setResumeItemId(id: RecordId | null): void;
-  /** What the board moves. */
+  /** The gate that the board drives. */
   gate: Pick<WizardGate, keyof WizardGate>;
 }
 

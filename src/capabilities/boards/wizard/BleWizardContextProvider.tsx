@@ -23,16 +23,16 @@ import { InstallationWatch } from "./InstallationWatch";
 import { usePermissionStep } from "./usePermissionStep";
 
 interface BleWizardContextProviderProps {
-  /** Whose words the shared pages use; a gate's, if it isn't said. */
+  /** Whose texts the shared pages use; a gate's by default. */
   words?: BoardWords;
-  /** The record of a board whose installation goes on. */
+  /** The record of a board whose installation is resumed. */
   itemId?: RecordId;
-  /** Some of its pages need no Bluetooth: the others ask for it when they are opened, and go back where it is refused. */
+  /** Some pages work without Bluetooth. The others ask for it when they open, and go back if it is refused. */
   canDoWithout?: boolean;
   children: ReactNode;
 }
 
-/** Stands around the navigator of a wizard or of a board's settings, and lives as long: with it, the link ends. */
+/** Wraps the navigator of a wizard or of a board's settings. The link to the board ends when this is unmounted. */
 export function BleWizardContextProvider({
   words = "motor",
   itemId,
@@ -67,14 +67,14 @@ export function BleWizardContextProvider({
     if (isFocused) return wizard.leaveBoard;
   }, [isFocused, wizard]);
 
-  // Like all operations it stays the same: screens that ask when they open would ask again with each change of state.
+  // Stable like all operations: screens that ask when they open would otherwise ask again with each change of state.
   const checkDeviceBlueTooth = useCallback(async () => {
     const verdict = await askPermissions();
     if (verdict === "granted") return bluetooth.adapterState();
     return verdict === "refused" && canDoWithout ? "refused" : "unauthorized";
   }, [askPermissions, canDoWithout]);
   const enabledDeviceBluetooth = useCallback(async () => {
-    // Without them, Android lets no app switch it on.
+    // Without the permissions, Android lets no app switch Bluetooth on.
     return (await askPermissions()) === "granted" && enableBluetooth(bluetooth);
   }, [askPermissions]);
   const value = useMemo<BleWizard>(

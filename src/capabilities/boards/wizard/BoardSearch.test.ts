@@ -6,7 +6,7 @@ afterEach(() => jest.useRealTimers());
 
 const kit = (id: string, rssi: number): Peripheral => ({ id, name: `QVN-438101_${id}`, rssi });
 
-/** What a search finds among boards that are heard one after the other, again and again. */
+/** Resolves to what a search finds among boards that are heard in turn, again and again. */
 async function search(...boards: Peripheral[]) {
   const found: unknown[] = [];
   const central = {
@@ -19,7 +19,7 @@ async function search(...boards: Peripheral[]) {
   const searching = new BoardSearch({
     central: central as unknown as BluetoothCentral,
     pairedDevices: () => [{ id: 7, name: "Driveway", address: "MINE" }],
-    // An iPhone has to connect to a board for it, and tries for long.
+    // An iPhone has to connect to a board to learn its address, and tries for long.
     addressOf: ({ id }) => (id.startsWith("SILENT") ? new Promise(() => undefined) : Promise.resolve(id)),
     onAlreadyHere: () => undefined,
     onFound: ({ id }) => found.push(id),

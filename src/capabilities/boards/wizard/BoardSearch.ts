@@ -15,17 +15,17 @@ const SCAN_SECONDS = 7;
 const PATIENCE = 10_000;
 /** The user stands before the nearest board, which needn't be the first to be heard. */
 const LISTENING = 1500;
-/** Where a board isn't connected by then, the next one is asked beside it. */
+/** If a board isn't connected after this time, the next one is asked at the same time. */
 const CONNECTING = 2000;
-/** The same for one that is connected: its user may be asked whether to pair. */
+/** Further time for a board that is connected: the phone may be asking the user whether to pair. */
 const ANSWERING = 3000;
 
 /**
- * Boards that the cloud has called another account's, by the phone's identifiers: the neighbour's would be offered again
- * each time. The wizard ends with that answer, and this outlives it.
+ * Boards that belong to another account, as the cloud has said, by the phone's identifiers. They outlive the wizard,
+ * which ends with that answer: the next search would otherwise offer the neighbour's board again.
  */
 const elsewhere = new Set<string>();
-// They may be the next user's own.
+// The boards may belong to the next user.
 whenAccountEnds(() => elsewhere.clear());
 
 export const passOver = (id: string) => void elsewhere.add(id);
@@ -41,20 +41,20 @@ export interface PairedDevice {
 interface SearchOptions {
   central: BluetoothCentral;
   pairedDevices(typeName: string): PairedDevice[];
-  /** The address of a board that was seen, or nothing where the board doesn't tell. */
+  /** Resolves to the address of a board that was heard, or to `undefined` if the board doesn't tell it. */
   addressOf(peripheral: Peripheral): Promise<string | undefined>;
   onAlreadyHere(devices: PairedDevice[]): void;
   onFound(peripheral: Peripheral, product: BluetoothPairing): void;
-  /** It may have passed over boards of other accounts. */
+  /** Hears whether a board of another account was passed over. */
   onNothingFound(isOneElsewhere: boolean): void;
 }
 
 interface HeardBoard {
   peripheral: Peripheral;
   product: BluetoothPairing;
-  /** The strongest of its signals: a hand or a car in between weakens others. */
+  /** The strongest of its signals: a hand or a car in between weakens the others. */
   signal: number;
-  /** Whether it has been asked for its address, and what came of it. */
+  /** Whether the board was asked for its address, and whether it can be added. */
   state: "unasked" | "asked" | "new" | "unfit";
 }
 
@@ -115,7 +115,7 @@ export class BoardSearch {
     if (!search) return;
     this.search = undefined;
     clearTimeout(search.timer);
-    // An iPhone would go on trying.
+    // An iPhone would otherwise go on trying to connect.
     const asked = [...search.heard.values()].filter(({ state }) => state === "asked");
     await Promise.all([this.stopScan(), ...asked.map(({ peripheral }) => this.disconnect(peripheral.id))]);
   }
@@ -131,7 +131,7 @@ export class BoardSearch {
     await this.stopScan();
     search.isOver = true;
     if (this.search !== search || (await this.findNew(search))) return;
-    // Somebody may set it free: the next search takes it again.
+    // The other account may release the board: the next search offers it again.
     if (search.isOneElsewhere) elsewhere.clear();
     this.options.onNothingFound(search.isOneElsewhere);
   }
@@ -184,11 +184,11 @@ export class BoardSearch {
     board.state = "asked";
     const ask = () => this.options.addressOf(peripheral).catch(() => undefined);
     let address = await ask();
-    // For one lost answer, the nearest board must not give way to another.
+    // One lost answer mustn't make the nearest board give way to another.
     if (!address && this.search === search) address = await ask();
-    // With the search, the board was let go, and may be in other hands.
+    // The end of the search has released the board, and another phone may be using it.
     if (this.search !== search) return;
-    // Where only the board itself tells its address, it had to be connected, which hides it from other phones.
+    // An iPhone had to connect to the board to learn its address, which hides the board from other phones.
     if (await this.isConnected(id)) await this.disconnect(id);
     const paired = this.options.pairedDevices(product.typeName);
     const known = address ? paired.find((device) => device.address === address) : undefined;
@@ -200,7 +200,7 @@ export class BoardSearch {
     await this.findNew(search);
   }
 
-  /** Gives whether there is a new board. As long as the user waits, it gives way to a nearer one that may be, too. */
+  /** Resolves to whether a new board was found. While the search goes on, a nearer board may still answer first. */
   private async findNew(search: Search): Promise<boolean> {
     const nearest = nearestFirst(search).find(
       ({ state }) => state === "new" || (state === "asked" && !search.isOver),

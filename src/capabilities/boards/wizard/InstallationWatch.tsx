@@ -2,8 +2,8 @@ import { useLeaveWhenGone } from "@/device/page/LeaveWhenGone";
 import { useBleWizard } from "./BleWizardContext";
 
 /**
- * Ends the installation of a product that somebody deletes elsewhere meanwhile. One that has no name yet may go: its
- * wizard then creates it anew.
+ * Ends the installation of a product that somebody deletes elsewhere meanwhile. A product without a name is left alone:
+ * its wizard creates it anew.
  */
 export function InstallationWatch() {
   const { givenName, resumeItemId } = useBleWizard();

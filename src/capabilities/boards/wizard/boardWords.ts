@@ -1,14 +1,14 @@
 import { createContext, useContext } from "react";
 import { useTranslation } from "react-i18next";
 
-/** The namespace with the texts about the product whose board is in hand. */
+/** The namespace with the texts about the product whose board is being set up. */
 export type BoardWords = "motor" | "orbelle" | "thermostat" | "wirepilot";
 
 export const BoardWordsContext = createContext<BoardWords>("motor");
 
 /**
- * Gives a function that finds a text of the pages that several boards share. They were written for gates: of any other
- * product they say what its own texts say, or speak of a device.
+ * Returns a function that finds the texts of the pages that several boards share. These were written for gates: any
+ * other product uses its own text instead, or one that speaks of a device.
  */
 export function useBoardText(ownWords?: BoardWords) {
   const { t } = useTranslation();

@@ -171,7 +171,7 @@ test("a board becomes one record, whatever happens to the answers", async () => 
   expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: 200, id: gate?.id });
   expect(await cloud.record("Back gate")).toMatchObject({ id: gate?.id });
 
-  // By another phone: this one works on a record that the cloud has.
+  // Another phone deletes the record, so the wizard creates it anew.
   await cloud.call("DELETE", `records/${gate?.id}`);
   wizard.operations.setCurrentPeripheral({ id: "C4:5B:BE:10:12:AB", name: "QVN-4381XX" });
   const { id } = (await wizard.operations.doCreateOnServer()) as { id: number };
@@ -186,7 +186,7 @@ test("a gate whose installation was broken off is found again, and completed", a
   expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: 503 });
   end();
   const restart = () => {
-    // What the phone knows of its tries ends with the app, too.
+    // When the app ends, the phone also forgets its earlier attempts.
     noteSignOut();
     wizard = createBleWizard({ motion: new GateMotion(bluetooth), store: cloud.store, onUnreachable });
     end = wizard.start();
@@ -203,7 +203,7 @@ test("a gate whose installation was broken off is found again, and completed", a
   restart();
   await findKit();
   expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: 200, id });
-  // It may be online before it has learnt its way.
+  // The gate may be online before it has learnt its way.
   await cloud.report(id, "on_boarding", "wifi_ok");
   expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: 200, id });
   end();
@@ -295,7 +295,7 @@ describe("an iPhone, which hides addresses,", () => {
       foundDevice: { reference: "QVN-438103" },
       currentPeripheral: { name: "QVN-438103_56EF" },
     });
-    // Other phones find it, too, until it is wanted.
+    // Until the user wants the board, other phones have to find it, too.
     expect(await bluetooth.connectedPeripherals()).toEqual([]);
     expect(await wizard.operations.read("BOARD_ID")).toBe("4381030056EF");
     // Later steps know the board by its record, which names the address.

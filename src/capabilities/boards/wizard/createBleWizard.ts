@@ -31,7 +31,7 @@ interface Surroundings {
   onUnreachable(): void;
 }
 
-/** Products of this type that have their boards already. One whose installation was broken off is there to be found. */
+/** Returns the account's devices of this type that have a board, without those whose installation was broken off. */
 function findInstalled(state: RootState, typeName: string): PairedDevice[] {
   // A gate that was never online has a type of its own.
   const ids = getObjectsByTypeName(state, `${typeName},${typeName}ToConnect`);
@@ -67,7 +67,7 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     onAlreadyHere: (devices) => change({ devicesAlreadyHere: devices.map(({ id, name }) => ({ id, name })) }),
     onFound(peripheral, foundDevice) {
       setCurrentPeripheral(peripheral);
-      // A board that a search finds has no record yet, nor a name. The one before it may have.
+      // A board that a search finds has no record or name yet. The wizard may still hold those of the board before.
       change({ foundDevice, scanResult: true, resumeItemId: null, givenName: null });
     },
     onNothingFound: (isOneElsewhere) => change({ scanResult: false, isOneElsewhere }),
@@ -78,7 +78,7 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     change({ currentPeripheral: board, deviceModel: link.model });
   }
 
-  /** As if a search had found its board. */
+  /** Takes up a record's board as if a search had found it. */
   function resume(id: RecordId) {
     const { name: called = "", statusDictionary = {} } = getObjectById(store.getState(), id) ?? {};
     const address = boardAddressOf(statusDictionary);
@@ -152,7 +152,7 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     execute: (setting) => write(setting, "1"),
     async refreshBoardModel() {
       const model = await read("BOARD_MODEL");
-      // One that says nothing now is the kit that it was.
+      // A board that doesn't answer now keeps the model that it had.
       if (isReadable(model)) link.model = model.toUpperCase();
       change({ deviceModel: link.model });
     },
@@ -166,7 +166,7 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
       const networks = await getNetworks({ read: (setting) => link.read(setting, true), write }).finally(
         stopListening,
       );
-      // A board that has just come back has heard nothing yet.
+      // A board that has just come back hasn't heard any network yet.
       if (isLost && networks.length === 0) throw new Error("The link was lost.");
       return networks;
     },
@@ -184,14 +184,14 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     operations,
     getState: state.get,
     subscribe: state.subscribe,
-    /** Other phones can reach the board while the user is elsewhere. */
+    /** Ends the link while the user is elsewhere, so that other phones can reach the board. */
     leaveBoard() {
       link.isLeft = true;
       afterWork(() => link.isLeft && link.disconnect());
     },
     /**
-     * Gives what ends the wizard: its link, its search and everything that listens. With a record, it goes on with that
-     * one's board.
+     * Returns the function that ends the wizard: its link, its search and everything that listens. With `itemId`, the
+     * wizard goes on with that record's board.
      */
     start(itemId?: RecordId) {
       addListener((peripheral) => search.handleDiscovered(peripheral), "discovered");

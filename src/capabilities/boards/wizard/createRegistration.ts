@@ -7,12 +7,12 @@ import type { BleWizard, ConnectingInfos } from "./BleWizardContext";
 import { passOver } from "./BoardSearch";
 import type { WizardStateKeeper } from "./wizardState";
 
-/** Registers the board that a wizard has in hand: asks it who it is, and gives it its record on the account. */
+/** Asks the wizard's board for its identity, and creates its record on the account. */
 export function createRegistration(link: BoardLink, state: WizardStateKeeper) {
   /** The records that this wizard has made, by their boards. */
   const made = new Map<string, RecordId>();
 
-  /** A board out of reach is sought once, not with every setting; the page says that it is silent. */
+  /** Connects only once: a board out of reach would otherwise be sought again for each setting. */
   async function readAll<S extends SettingName>(...settings: S[]): Promise<Record<S, string>> {
     await link.connect(undefined, true);
     const texts = {} as Record<S, string>;
@@ -39,7 +39,7 @@ export function createRegistration(link: BoardLink, state: WizardStateKeeper) {
     const firmware = await link.read("BOARD_FIRMWARE", true);
     return {
       board_firmware: isReadable(firmware) ? firmware : "",
-      // Later steps reach the board under a name that any kit has.
+      // The product that was found tells the model. Later steps only know the board as `ANY_GATE_KIT`.
       board_model: state.get().foundDevice?.reference ?? recomposeName(link.board?.name ?? "unknown"),
     };
   }

@@ -3,10 +3,7 @@ import { useBleWizard } from "./BleWizardContext";
 
 type Task = () => Promise<unknown>;
 
-/**
- * Runs what needs the board. A task that fails is kept: the user is told that the board doesn't answer, and `retry`
- * does it again.
- */
+/** Runs tasks that need the board. After a task has failed, `isSilent` is true, and `retry` runs it again. */
 export function useBoardTask() {
   const { connectDevice } = useBleWizard();
   const [failed, setFailed] = useState<Task>();

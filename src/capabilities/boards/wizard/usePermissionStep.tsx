@@ -17,7 +17,7 @@ const verdictOf = (answer: boolean | undefined): Verdict =>
 
 const isAllowed = () => areAllowed(boardPermissions);
 
-/** Whether the phone may look for boards, asked where it is not settled. An iPhone has asked by itself, once for all. */
+/** Resolves to whether the app may look for boards; asks if that is open. An iPhone asks by itself, and only once. */
 async function handlePermissions(alsoWanted: Permission[] = []): Promise<boolean> {
   if (await isAllowed()) return true;
   if (phoneOS() === "ios") return false;
@@ -26,9 +26,10 @@ async function handlePermissions(alsoWanted: Permission[] = []): Promise<boolean
 }
 
 /**
- * Gives a function that asks for what Bluetooth needs and, when it is refused, explains why and asks once more. It
- * answers once the user has decided; who asks meanwhile waits for the same answer. Whoever refuses leaves the wizard, unless
- * it has pages that need no Bluetooth; whoever closes the question stays, and is asked again when the page needs an answer.
+ * Returns a function that asks for the permissions that Bluetooth needs and, if they are refused, explains why and asks
+ * once more. It resolves once the user has decided; calls made meanwhile share that answer. Whoever refuses leaves the
+ * wizard, unless it has pages that need no Bluetooth. Whoever closes the question stays, and is asked again when a page
+ * needs the answer.
  */
 export function usePermissionStep(canDoWithout = false) {
   const { t } = useTranslation();
@@ -37,7 +38,7 @@ export function usePermissionStep(canDoWithout = false) {
   const asking = useRef<Promise<Verdict>>(undefined);
   const latest = useRef({ t, dialog, navigation, canDoWithout });
   latest.current = { t, dialog, navigation, canDoWithout };
-  /** The phone's settings may have been changed when the user comes back from them. */
+  /** Stops waiting for a user who has gone to the phone's settings. */
   const stopWaiting = useRef(() => {});
   useEffect(() => () => stopWaiting.current(), []);
 

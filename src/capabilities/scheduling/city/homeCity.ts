@@ -16,7 +16,7 @@ interface City {
 
 const toCity = ({ name, realName }: StoredObject): City => ({ name, placeId: realName?.replace(/^id-/, "") });
 
-/** The home has just left this city, which stays until its last plan has moved. Answers whether it is gone. */
+/** Deletes an older record of this city, which the home has just left. Resolves to whether it is gone. */
 async function leaveTwin({ name, placeId }: City): Promise<boolean> {
   if (!succeeded(await Api.getObjects())) return false;
   const twin = getCities(appState()).find((city) => city.name === name || toCity(city).placeId === placeId);
@@ -24,8 +24,8 @@ async function leaveTwin({ name, placeId }: City): Promise<boolean> {
 }
 
 /**
- * Which city a home has: the plans that follow the sun move there, and the former ones go. One that arrives late, after
- * another was chosen, gives way to that one.
+ * The home's city. Plans that follow the sun move there, and the former cities go. A city that arrives late, after
+ * another one was chosen, gives way to that one.
  */
 export const homeCity: AimKind<City | null> = {
   name: "home city",
@@ -37,11 +37,12 @@ export const homeCity: AimKind<City | null> = {
   },
 
   async write({ wanted }, held) {
-    // No home goes back to having none.
+    // A home never goes back to having no city.
     if (!wanted?.placeId) return "refused";
     const { name, placeId } = wanted;
     if (held?.placeId === placeId) return "done";
-    // The new city may arrive after it was called failed, or after the app was closed.
+    // The new city may arrive after it was called failed, or after the app was closed: the former ones still have to
+    // go.
     await lookAfter(formerCities, THE_HOME);
     const create = () => Api.createWeatherObject(name, placeId);
     let city = await create();
@@ -54,10 +55,10 @@ export const homeCity: AimKind<City | null> = {
   isSame: (held, city) => held?.placeId === city?.placeId,
 };
 
-/** What was last called unsaved. Once it has arrived, it is new to its user all the same. */
+/** The city that the user was last told isn't saved. If it has arrived since, choosing it again counts as new. */
 let unsaved: string | undefined;
 
-/** Gives the home its city. */
+/** Sets the home's city. */
 export async function chooseCity(name: string, id: AnyId): Promise<RestResult> {
   const placeId = String(id);
   let isThere = false;

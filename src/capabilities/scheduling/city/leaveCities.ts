@@ -16,7 +16,7 @@ import { getLostPlans, getPlansOf } from "./sunPlans";
 function movePlan({ name }: StoredObject): Promise<boolean> {
   const move = (task: PlannedTask): PlannedTask | undefined => {
     const city = getCity(appState())?.id;
-    // What is half is being saved, perhaps by another phone.
+    // A task without its scenario is still being saved, perhaps by another phone.
     const isWhole = task.event !== undefined && task.script !== undefined;
     const isElsewhere = city !== undefined && String(task.weatherId) !== String(city);
     return isWhole && isElsewhere ? { ...task, weatherId: city } : undefined;
@@ -24,7 +24,7 @@ function movePlan({ name }: StoredObject): Promise<boolean> {
   return pursueAim(taskAim, Number(deviceOfTask(name)), move, { subject: name, isQuiet: true });
 }
 
-/** Has plans follow the sun of the home's city. Answers whether none of them is left, other phones' new ones among them. */
+/** Makes plans follow the sun of the home's city. Resolves to whether none is left, other phones' new ones included. */
 async function movePlans(find: (state: RootState) => StoredObject[]): Promise<boolean> {
   const hasSignedOut = watchSignOut();
   const plans = find(appState());
@@ -37,7 +37,7 @@ async function movePlans(find: (state: RootState) => StoredObject[]): Promise<bo
 export const formerCities: AimKind<readonly RecordId[]> = {
   name: "former cities",
 
-  /** The last one stays: what was to take its place may have gone. */
+  /** The last city stays: the one that was to replace it may be gone. */
   async read() {
     if (!succeeded(await Api.getObjects())) return undefined;
     return getFormerCities(appState());
@@ -57,8 +57,8 @@ export const formerCities: AimKind<readonly RecordId[]> = {
 };
 
 /**
- * Deletes the cities that the home has left. What can't be done now is done later, also after the app was closed, and
- * for a city that arrives late. Answers whether it is done.
+ * Deletes the cities that the home has left. What fails now is tried again later, even after a restart of the app, and
+ * a city that arrives late goes, too. Resolves to whether all are gone.
  */
 export async function leaveCities(): Promise<boolean> {
   // A cloud that can't be asked now is asked later.
@@ -66,5 +66,5 @@ export async function leaveCities(): Promise<boolean> {
   return pursueAim(formerCities, THE_HOME, () => [], { isQuiet: true });
 }
 
-/** Has the plans whose city exists no more follow the sun of the present one. Answers whether none is left. */
+/** Makes plans whose city is gone follow the sun of the present one. Resolves to whether none is left. */
 export const moveLostPlans = () => movePlans(getLostPlans);

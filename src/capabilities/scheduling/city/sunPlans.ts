@@ -4,7 +4,7 @@ import type { RecordId, StoredObject } from "@/records/types";
 import { getObjectById } from "@/store/selectors";
 import type { RootState } from "@/store/state";
 
-/** The tasks that follow the sun of certain cities, but for those whose device the home lacks: these are left alone. */
+/** Returns the tasks that follow the sun of certain cities, without those whose device the home no longer has. */
 const getSunPlans = (state: RootState, isMeant: (city: RecordId) => boolean): StoredObject[] =>
   allTasks(state).filter((task) => {
     const { event, schedulerId } = getTaskDescription(task) ?? {};
@@ -15,5 +15,5 @@ const getSunPlans = (state: RootState, isMeant: (city: RecordId) => boolean): St
 /** The tasks that follow the sun of a city. */
 export const getPlansOf = (state: RootState, city: RecordId) => getSunPlans(state, (id) => id === city);
 
-/** The tasks whose city exists no more: its sun never rises. */
+/** The tasks whose city is gone: they never run. */
 export const getLostPlans = (state: RootState) => getSunPlans(state, (id) => !getObjectById(state, id));

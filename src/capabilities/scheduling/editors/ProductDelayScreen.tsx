@@ -12,7 +12,7 @@ import { TaskEditorPage } from "./TaskEditorPage";
 import { useSaveTask, useTell } from "./useSaveTask";
 import { useTaskActions } from "./useTaskActions";
 
-/** Starts what a device does once, after a while. */
+/** Has a device do something once, after a delay. */
 export function ProductDelayScreen() {
   const {
     itemId,

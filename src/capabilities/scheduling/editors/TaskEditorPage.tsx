@@ -10,7 +10,7 @@ interface TaskEditorPageProps {
   title?: string;
   submitTitle: string;
   isSaving: boolean;
-  /** Nothing is left to cancel. */
+  /** The button then says "Close": nothing is left to cancel. */
   isSaved: boolean;
   onSubmit: () => void;
   children: ReactNode;

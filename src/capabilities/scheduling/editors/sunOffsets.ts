@@ -7,7 +7,7 @@ const before = [4 * HOUR, 3 * HOUR, 2 * HOUR, 60, 45, 30, 15, 10, 5];
 /** Minutes from sunrise or sunset that the wheel offers; negative before it. */
 const sunOffsetChoices = [...before.map((minutes) => -minutes), 0, ...[...before].reverse()];
 
-/** The wheel's rows. One that the task has, but the wheel doesn't, stands in its place among them. */
+/** Returns the wheel's rows. The offset that the task has is added where the wheel doesn't offer it. */
 export const offsetsWith = (stored: number): number[] =>
   [...new Set([...sunOffsetChoices, stored])].sort((a, b) => a - b);
 

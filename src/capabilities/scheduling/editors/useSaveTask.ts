@@ -13,8 +13,8 @@ export function useTell() {
 }
 
 /**
- * Saves a task once at a time, and tells when the server refused it: whoever has left the editor, too. Answers whether
- * it is saved, as long as the editor is open.
+ * Saves one task at a time. If that fails the user is told, even after leaving the editor. `save` resolves to whether
+ * the task is saved, and to false once the editor is closed.
  */
 export function useSaveTask() {
   const tell = useTell();

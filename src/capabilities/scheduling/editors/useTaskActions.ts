@@ -9,15 +9,15 @@ import { getObjectById } from "@/store/selectors";
 import { initSwitches, onSwitchToggle } from "../tasks/switches";
 import { toScript } from "./toScript";
 
-/** What a task will do to its device: at first what it does now. */
+/** What a task shall do to its device. The editor starts with what it does now. */
 export function useTaskActions(itemId: RecordId, task?: StoredObject, associatedAction?: string) {
   const { getObjectMapped } = useAppGlobal();
   const type = useAppSelector((state) => {
     const device = getObjectById(state, itemId);
     return device?.uniType ?? device?.typeName ?? "";
   });
-  // A device that is deleted elsewhere leaves its editor as it was.
-  // What is shown as a light or a shutter is planned as one.
+  // Chosen only once, so that the editor stays as it is when the device is deleted elsewhere.
+  // A device that is shown as a light or a shutter is planned as one.
   const [actions] = useState(() => findEntry(deviceTables.taskPlans, type, getObjectMapped(type)));
   const [switches, setSwitches] = useState(() =>
     initSwitches(task && getTaskDescription(task)?.scenarioId, actions?.switches ?? {}),

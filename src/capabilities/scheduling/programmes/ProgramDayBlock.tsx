@@ -24,7 +24,7 @@ const modeData = (mode: string) => findEntry(heaterBasePrograms, mode);
 
 interface ProgramRangeProps {
   range: HeatingRange;
-  /** Under which the start stands. */
+  /** The line below the bars on which the start is written. */
   line: number;
 }
 
@@ -93,7 +93,7 @@ export function ProgramDayBlock({ ranges = [], dayId, withChevron, callback, tit
 const START_WIDTH = 34;
 const BAR_HEIGHT = 40;
 const LINE_HEIGHT = 14;
-/** Until the row has been laid out. */
+/** Assumed until the row has been laid out. */
 const NARROWEST = 240;
 
 const styles = StyleSheet.create({

@@ -34,7 +34,7 @@ beforeEach(async () => {
   tellFailuresWith(tell);
 });
 afterEach(async () => {
-  // Of failures that come together the user hears once.
+  // The user is told only once of failures that come together. After a minute, those of the next test are told again.
   await passMinutes(1);
   await cloud.close();
 });
@@ -48,7 +48,7 @@ const nothing = week("off")[0] ?? [];
 /** Plans to be cold all day today. */
 const restToday = (days: HeatingWeek) => days.with(todayIndex(), nothing);
 
-/** What is planned for the group and each radiator today and tomorrow, and what they do by now. */
+/** Resolves to what is planned for the group and each radiator today and tomorrow, and to their present modes. */
 async function state() {
   const records = await finish(cloud.records());
   return [GROUP, EARLY, NEW, RESTING].map((id) => {
@@ -161,7 +161,7 @@ test("of two changes in quick succession a heater is told the mode of the later 
       () => week(mode),
       () => [],
     );
-  // Requests take their time, by which programmes are named.
+  // Programmes are named by the time, so the two saves mustn't fall into the same millisecond.
   const send = globalThis.fetch;
   globalThis.fetch = (...request) => pause(10).then(() => send(...request));
   await finish(Promise.all([change("comfort-1"), change("comfort-2")]));

@@ -1,6 +1,6 @@
 import type { HeatingRange } from "./heatingWeek";
 
-/** How a day is edited. Its list is in order, and times are compared as texts: "24:00" comes after "23:59". */
+/** The ranges of a day in order. Times are compared as texts: "24:00" comes after "23:59". */
 type Day = readonly Readonly<HeatingRange>[];
 
 const START_OF_DAY = "00:00";
@@ -8,7 +8,7 @@ const END_OF_DAY = "23:59";
 
 const later = (a: string, b: string) => (a > b ? a : b);
 
-/** Covers with the default mode what no range covers. */
+/** Fills the gaps between the ranges with the default mode. */
 function fillWithDefault(day: Day, defaultMode: string): HeatingRange[] {
   const filled: HeatingRange[] = [];
   let covered = START_OF_DAY;
@@ -37,8 +37,8 @@ function joinSameSiblingsModes(day: Day): HeatingRange[] {
 const tidy = (day: Day, defaultMode: string) => joinSameSiblingsModes(fillWithDefault(day, defaultMode));
 
 /**
- * A range in the first range's own mode that stays clear of the next one re-times the first range: that
- * one can't be removed before, since a day always begins with it.
+ * Returns whether a range re-times the first one: it has the same mode, and stays clear of the second. The first range
+ * can't be removed beforehand, because a day always begins with it.
  */
 function retimesFirst(day: Day, { start, end, mode }: HeatingRange): boolean {
   const [first, second] = day;
@@ -62,8 +62,8 @@ function insertSingleRange(day: Day, range: HeatingRange): HeatingRange[] {
 }
 
 /**
- * Puts a range into a day; one that would end before it starts runs to the end of the day. A range that is
- * being re-timed is named by its place, so that it leaves its old hours.
+ * Puts a range into a day. A range that would end before it starts runs to the end of the day. `retimed` is the place
+ * of a range that is moved, so that it leaves its old hours.
  */
 export function updateRanges(
   day: Day,

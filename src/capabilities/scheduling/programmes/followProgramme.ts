@@ -12,7 +12,7 @@ import { getHeatingTasks } from "./programmeTasks";
 /** How long an order may be on its way, and the phone behind the home's clock, in ms. */
 const DOUBT = 3000;
 
-/** Saves of one heater that overlap: the last one has it follow what stands by then. */
+/** Overlapping saves of one heater's programme. Only after the last one is the heater told its mode. */
 interface Burst {
   last?: Promise<boolean>;
   hasSaved: boolean;
@@ -20,7 +20,7 @@ interface Burst {
 
 const bursts = new Map<RecordId, Burst>();
 
-/** The mode that a heater's programme has for now; nothing while it is off. */
+/** Returns the mode that a heater's programme has now, or `undefined` while the programme is off. */
 function plannedMode(heater: RecordId): string | undefined {
   const { ids, descriptions } = getHeatingTasks(heater);
   const isRunning = ids.some((id) => !getObjectById(appState(), id)?.flags?.deactivated);
@@ -28,15 +28,15 @@ function plannedMode(heater: RecordId): string | undefined {
 }
 
 /**
- * Has a heater follow its programme as soon as that is saved, unless somebody has told it something else meanwhile.
- * Another phone may have saved one at the same time: what stands counts, not what was saved here.
+ * Tells a heater the mode of its programme as soon as that is saved, unless somebody has told it something else
+ * meanwhile. The programme that the cloud holds counts: another phone may have saved one at the same time.
  */
 export async function followProgramme(heater: RecordId, saving: Promise<boolean>) {
   const shownStatus = () => getObjectById(appState(), heater)?.statusDictionary.status;
   const watch = () => watchWishes({ id: heater, about: "status" });
   const hasSignedOut = watchSignOut();
   const former = getHeatingTasks(heater).descriptions;
-  /** What it may report though nobody has told it anything: programmes go on while they are replaced. */
+  /** Modes that the heater may report without an order of a user: its old programme goes on until it is replaced. */
   const expected = [shownStatus()];
   let hasNewWish = watch();
 
@@ -52,11 +52,11 @@ export async function followProgramme(heater: RecordId, saving: Promise<boolean>
     const action = mode && mappedActions[mode];
     expected.push(mode, currentMode(convertToSchedule(heater, former)));
     if (!action || !expected.includes(shownStatus())) break;
-    // Whoever has no power will report no such thing, and its user hears of it.
+    // A heater without power won't report the mode, and the user is told.
     commandDevice({ id: heater, action, destination: { status: mode } });
     hasNewWish = watch();
     told = mode;
-    // On its way it may have met the programme's next step, or another phone's order, and come on top of that.
+    // The order may have arrived after the programme's next step, or after another phone's order, and undone it.
     await pause(DOUBT);
   }
   if (bursts.get(heater)?.last === saving) bursts.delete(heater);

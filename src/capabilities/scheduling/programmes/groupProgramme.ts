@@ -6,7 +6,7 @@ import { isOn, newestProgramme, type ProgrammeTask } from "./heaterTasks";
 import { programmeAim } from "./programmeAim";
 import { findProgramme, groupsWithProgramme, heatersInGroup } from "./programmeTasks";
 
-/** Gives a heater what was planned for its group, unless it has a programme of its own that counts. */
+/** Copies a group's programme to a heater, unless the heater has one of its own that counts. */
 function handOn(heater: RecordId, tasks: readonly ProgrammeTask[]): Promise<boolean> {
   const isNeeded = (own: readonly ProgrammeTask[]) => own.length === 0 || (isOn(tasks) && !isOn(own));
   const copies = tasks.map(({ id: _, ...task }) => task);
@@ -16,8 +16,8 @@ function handOn(heater: RecordId, tasks: readonly ProgrammeTask[]): Promise<bool
 }
 
 /**
- * What is stored for a group itself. It runs beside the programmes of the group's heaters, so it goes to those that
- * follow none, and ends.
+ * A programme that is stored for a group itself. It runs beside the programmes of the group's heaters, so it is copied
+ * to those that follow none, and deleted.
  */
 export const groupProgramme: AimKind<readonly ProgrammeTask[]> = {
   name: "group programme",
@@ -31,7 +31,7 @@ export const groupProgramme: AimKind<readonly ProgrammeTask[]> = {
   wholeOf: () => [],
 };
 
-/** Ends what is stored for groups of these heaters. Answers whether nothing of it is left. */
+/** Deletes the programmes that are stored for groups of these heaters. Resolves to whether none is left. */
 export async function endGroupProgrammes(heaters: readonly RecordId[]): Promise<boolean> {
   const endings = groupsWithProgramme(heaters).map((group) =>
     pursueAim(groupProgramme, group, () => [], { isQuiet: true }),

@@ -18,9 +18,9 @@ const completeHeaterSchedulerPrefix = "__Heat-Sched-";
 
 const END_OF_DAY = "24:00";
 
-/** What the server does at the hours of one mode. */
+/** One task of a programme: the cloud tells the device a mode, at the same hour of some days. */
 export interface ProgrammeTask {
-  /** Given by the server, in the order in which it creates them. */
+  /** Given by the cloud: newer tasks have higher ones. */
   id?: RecordId;
   name?: string;
   date: string;
@@ -40,7 +40,7 @@ export function tasksOfWeek(week: ReadonlyHeatingWeek): ProgrammeTask[] {
   });
 }
 
-/** What tells the scheduler of a programme. Its stamp sets the tasks of one save apart from those of the save before. */
+/** Returns the actions that create a programme's tasks. A stamp in their names tells one save from another. */
 export function toSchedulerActions(objectId: AnyId, tasks: readonly ProgrammeTask[]): ObjectAction[] {
   const stamp = (Date.now() % 1_000_000).toString(36);
   return tasks.map(({ date, action }, index) => ({
@@ -55,8 +55,8 @@ export function toSchedulerActions(objectId: AnyId, tasks: readonly ProgrammeTas
 }
 
 /**
- * The programme that the server has created last. Its tasks share a stamp, and only their numbers differ; those that
- * something other than the app has made, and named in its own way, belong together.
+ * Returns the newest programme among a device's tasks, if possible a complete one. Tasks of one save share a stamp, and
+ * only their numbers differ. Tasks that the app hasn't named count as one programme.
  */
 export function newestProgramme(tasks: readonly ProgrammeTask[]): ProgrammeTask[] {
   const batches = new Map<string, ProgrammeTask[]>();

@@ -8,7 +8,7 @@ export type HeatingRange = DayRange;
 export type HeatingWeek = HeatingRange[][];
 export type ReadonlyHeatingWeek = readonly (readonly Readonly<HeatingRange>[])[];
 
-/** What a device is told for each mode. Read backwards, the first mode of an action counts. */
+/** The action for each mode. Where two modes have the same action, it is read back as the first one. */
 export const mappedActions: Readonly<Record<string, string>> = {
   eco: "ECO",
   comfort: "COMFORT",
@@ -35,7 +35,7 @@ export const durationOf = ({ start, end }: HeatingRange) => minutesOf(end) - min
 export const rangeToPercent = (start: string, end: string) =>
   Math.floor((durationOf({ start, end, mode: "" }) * 100) / minutesOf("23:59"));
 
-/** The range that has started last today; nothing before the first. On the stroke of its hour none has. */
+/** Returns the range that started last today, if any has. A range counts from the first moment after its start. */
 export function currentRange(week: ReadonlyHeatingWeek): Readonly<HeatingRange> | undefined {
   const now = format(cloudNow(), "HH:mm:ss.SSS");
   return week[todayIndex()]?.findLast(({ start }) => `${start}:00.000` < now);

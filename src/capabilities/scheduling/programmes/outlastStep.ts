@@ -14,15 +14,16 @@ import { getHeatingTasks } from "./programmeTasks";
 const DOUBT = 3000;
 
 /**
- * The cloud switches off one task of a programme after the other, and creates each as one that runs. A step that comes
- * in that moment would stay for good: the heater goes back to what it was, or to what its user has chosen meanwhile.
+ * The cloud switches the tasks of a programme off one by one, and creates new ones switched on. If a task runs in that
+ * moment, the heater would keep its mode for good. So the heater is told its former mode again, or the one that the
+ * user has chosen meanwhile.
  */
 export async function outlastStep(heater: RecordId, saving: Promise<boolean>) {
   const shownStatus = () => getObjectById(appState(), heater)?.statusDictionary.status;
   const begunAt = cloudNow();
   const former = getHeatingTasks(heater).descriptions;
   const hasSignedOut = watchSignOut();
-  // Whoever chooses a mode switches the programme off first.
+  // A user who chooses a mode switches the programme off first: the chosen mode only shows after this call.
   await undefined;
   const chosen = String(shownStatus());
   const hasNewWish = watchWishes({ id: heater, about: "status" });

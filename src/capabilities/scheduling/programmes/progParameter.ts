@@ -58,7 +58,7 @@ export function convertWeekToProgParameter(week: ReadonlyHeatingWeek, _objectId:
   });
 }
 
-/** What is written beside a programme: the mode that it has just now. */
+/** The entry beside a programme that tells the programme's present mode. */
 export const presentEntry = (week: ReadonlyHeatingWeek): ProgEntry => ({
   cron: null,
   value: currentMode(week) ?? "off",

@@ -19,7 +19,7 @@ const isSameWeek = (one: Tasks, other: Tasks) => {
 
 const isMixed = (tasks: Tasks) => isOn(tasks) && !tasks.every(({ isActivated }) => isActivated);
 
-/** Answers what the server has by then, if that is what was to be created: an answer may be lost. */
+/** Creates a programme. `present` holds the device's tasks if the programme is among them: the answer may be lost. */
 async function create(device: RecordId, tasks: Tasks): Promise<{ answer: AimAnswer; present?: Tasks }> {
   const answer = answerOf(await Api.createMultipleScheduleTask(toSchedulerActions(device, tasks)));
   const present = (await findProgramme(device))?.tasks;
@@ -29,7 +29,7 @@ async function create(device: RecordId, tasks: Tasks): Promise<{ answer: AimAnsw
 
 async function remove(ids: RecordId[]) {
   if (ids.length === 0) return;
-  // One by one where the server refuses them together: another phone may have deleted some.
+  // If the cloud refuses them together, another phone may have deleted some: the others go one by one.
   if ((await removeRecords(ids)) === "refused") await Promise.all(ids.map(Api.deleteObject));
 }
 
@@ -49,8 +49,8 @@ export const programmeAim: AimKind<Programme> = {
   read: ({ device }) => findProgramme(device),
 
   /**
-   * The old tasks go once the new ones stand, and only those that are older than the newest programme: of phones that
-   * save at the same time, one leaves a whole programme.
+   * Old tasks are deleted once the new ones stand, and the newest programme always stays: if several phones save at the
+   * same time, one whole programme is left.
    */
   async write({ device, wanted: { tasks } }, held) {
     let present = held.tasks;
@@ -66,7 +66,7 @@ export const programmeAim: AimKind<Programme> = {
       const answer = await activate(programme, isOn(tasks));
       if (answer !== "done") return answer;
     }
-    // What is left of them is half, and goes later.
+    // Tasks that can't be deleted now are half a programme, and are deleted later.
     await remove(idsOf(present.filter((task) => !programme.includes(task))));
     return mayArrive ? "unanswered" : "done";
   },
@@ -75,10 +75,10 @@ export const programmeAim: AimKind<Programme> = {
     isSameWeek(held, tasks) && isOn(held) === isOn(tasks) && !isMixed(held) && !isMixed(tasks),
 
   wholeOf(held, last = held) {
-    // Whoever makes a regulation of a device deletes its programme.
+    // A device that joins a regulation loses its programme.
     if (held.tasks.length === 0) return held.isRegulated ? held : last;
     const programme = newestProgramme(held.tasks);
-    // What was written anew runs until it is switched off, too.
+    // Tasks that were created anew run until they are switched off, too.
     const known = isOn(last.tasks) ? [] : idsOf(last.tasks);
     const isWrittenAnew =
       known.length > 0 &&

@@ -16,7 +16,7 @@ export interface HeatingTasks {
 const isHeatingTaskOf = (objectId: AnyId, description?: SchedulerTaskDescription) =>
   description?.objectId !== undefined && String(description.objectId) === String(objectId);
 
-/** The programme tasks that the app knows, by the device that they tell something. */
+/** The programme tasks that the app knows, by their devices. */
 function allProgrammes(): Map<RecordId, HeatingTasks> {
   const programmes = new Map<RecordId, HeatingTasks>();
   for (const task of allTasks()) {
@@ -34,21 +34,21 @@ function allProgrammes(): Map<RecordId, HeatingTasks> {
 export const getHeatingTasks = (objectId: AnyId): HeatingTasks =>
   allProgrammes().get(Number(objectId)) ?? { ids: [], descriptions: [] };
 
-/** Whose programmes count for a device: a group has none of its own, and passes on what is chosen there. */
+/** Returns the heaters whose programmes count for a device: a group has none of its own, only those of its heaters. */
 export function heatersInGroup(id: RecordId): RecordId[] {
   const record = getObjectById(appState(), id);
   const heaters = record?.typeName === "composite" ? (record.components ?? []) : [id];
   return heaters.map(Number).filter((heater) => getObjectById(appState(), heater));
 }
 
-/** Older versions have stored programmes for groups of heaters themselves. */
+/** Returns the groups of these heaters that have a programme themselves, as older versions have stored them. */
 export const groupsWithProgramme = (heaters: readonly RecordId[], programmes = allProgrammes()): RecordId[] =>
   [...programmes.keys()].filter((id) => {
     const isGroup = getObjectById(appState(), id)?.typeName === "composite";
     return isGroup && heatersInGroup(id).some((heater) => heaters.includes(heater));
   });
 
-/** What drives a heater: its own programme, and what is still stored for a group of it. */
+/** Returns a heater's own programme, and those that are still stored for its groups: all of them drive the heater. */
 export function programmesOf(heater: RecordId): HeatingTasks[] {
   const programmes = allProgrammes();
   return [heater, ...groupsWithProgramme([heater], programmes)].flatMap((id) => programmes.get(id) ?? []);
@@ -66,25 +66,25 @@ export interface Programme {
 }
 
 /**
- * What the server holds for a device, or nothing when it doesn't say. The store knows less: the tasks of a save
- * reach it one by one, and later.
+ * Resolves to what the cloud holds for a device, or to `undefined` if it doesn't say. The store knows less: the tasks
+ * of a save reach it one by one, and later.
  */
 export async function findProgramme(objectId: AnyId): Promise<Programme | undefined> {
-  const users = await findDrivers(Number(objectId));
-  if (!users) return undefined;
+  const drivers = await findDrivers(Number(objectId));
+  if (!drivers) return undefined;
   const isProgrammeTask = (record: ServerObject) => isHeatingTaskOf(objectId, getTaskDescription(record));
-  const shown = users.byNow.filter(isProgrammeTask);
+  const shown = drivers.byNow.filter(isProgrammeTask);
   const newest = newestProgramme(shown.map(toProgrammeTask)).map(({ id }) => id);
   showProgramme(
     objectId,
     shown.filter(({ id }) => newest.includes(id)),
   );
-  const tasks = users.found.filter(isProgrammeTask).map(toProgrammeTask);
-  const isRegulated = users.found.some((user) => heatersAssignedTo(user).includes(Number(objectId)));
+  const tasks = drivers.found.filter(isProgrammeTask).map(toProgrammeTask);
+  const isRegulated = drivers.found.some((driver) => heatersAssignedTo(driver).includes(Number(objectId)));
   return { tasks, isRegulated };
 }
 
-/** Makes these the tasks that screens know of a device, in one change. */
+/** Replaces the programme tasks that screens know of a device, in one change. */
 function showProgramme(objectId: AnyId, records: readonly ServerObject[]) {
   const isShown = ({ id, flags }: ServerObject) => {
     const stored = getObjectById(appState(), id);

@@ -57,7 +57,7 @@ const save = (mode: string) => finish(begin(mode));
 
 const tasks = async () =>
   (await finish(cloud.records())).filter(({ typeName }) => typeName === "SchedulerTask");
-/** What the tasks tell the radiator that run. */
+/** Resolves to the actions of the tasks that are on. */
 const running = async () =>
   (await tasks()).flatMap(({ flags, description }) =>
     flags.deactivated ? [] : [readDescription(description).action],
@@ -79,7 +79,7 @@ test.each([
   await passMinutes(1);
   expect(await running()).toEqual(actions);
 
-  // What couldn't be taken back neither counts nor stays.
+  // Tasks that couldn't be deleted don't count, and are gone after the next save.
   await finish(Api.getObjects());
   expect(getHeatingTasks(radiator).descriptions.map(({ action }) => action)).toEqual(actions);
   await save("frost-free");
@@ -209,7 +209,7 @@ test("of changes in quick succession the last one counts, for all tasks", async 
   expect(await tasks()).toHaveLength(2);
   expect(await running()).toEqual([]);
 
-  // The second stands for an answer that was lost after the deed.
+  // Status 202 stands for a change that was made, though its confirmation was lost.
   for (const status of [500, 202]) {
     await finish(cloud.next({ ...change, status }));
     expect(await finish(switchProgramme(radiator, true))).toBe(false);
@@ -268,7 +268,7 @@ test("a week with another programme each day costs a few requests, and is shown 
   cloud.store.subscribe(() => shown.add(getHeatingTasks(radiator).ids.length));
   expect(await finish(saveSchedulesOnServer(radiator, "KavelaWirePilot", week))).toBe(true);
   await passMinutes(1);
-  // Four to save it, and a last look, beside what the radiator itself is told.
+  // Four requests to save it, and a last look. What the radiator itself is told doesn't count.
   const asked = (await finish(cloud.requests())).slice(before);
   expect(asked.filter((request) => !request.endsWith(`/${radiator}`))).toHaveLength(5);
   expect([...shown]).toEqual([42]);

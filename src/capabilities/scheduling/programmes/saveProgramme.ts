@@ -9,13 +9,14 @@ import { copyWeek, type HeatingWeek, type ReadonlyHeatingWeek } from "./heatingW
 import { convertThermostatToSchedule, convertWeekToProgParameter } from "./progParameter";
 
 /**
- * Changes the week that a device has when its turn comes, so that two changes in quick succession, or on two phones,
- * both count: a thermostat application's, a heater's, or that of each heater of a group. One that is off stays off.
+ * Changes the week of a thermostat application, of a heater, or of each heater of a group. `change` receives the week
+ * that the device has when its turn comes, so that two changes in quick succession, or on two phones, both count. A
+ * programme that is off stays off.
  */
 function changeWeek(
   objectId: RecordId,
   type: string,
-  change: (running: ReadonlyHeatingWeek) => ReadonlyHeatingWeek,
+  change: (stored: ReadonlyHeatingWeek) => ReadonlyHeatingWeek,
 ): Promise<boolean> {
   if (type === "kavela_thermostat") {
     return pursueAim(applicationWeek, objectId, (prog) =>
@@ -31,16 +32,16 @@ function changeWeek(
 export const saveSchedulesOnServer = (objectId: RecordId, type: string, week: ReadonlyHeatingWeek) =>
   changeWeek(objectId, type, () => week);
 
-/** Changes a device's programme. One without any begins with the week that its screens show. */
+/** Changes a device's programme. A device without one starts from the week that its screens show. */
 export const changeProgramme = (
   objectId: RecordId,
   type: string,
   change: (week: HeatingWeek) => HeatingWeek,
   shownWeek: () => HeatingWeek,
 ): Promise<boolean> =>
-  changeWeek(objectId, type, (running) => change(running.length ? copyWeek(running) : shownWeek()));
+  changeWeek(objectId, type, (stored) => change(stored.length ? copyWeek(stored) : shownWeek()));
 
-/** Saves that a thermostat is made of devices. As soon as the cloud holds it, the programmes of their own are deleted. */
+/** Saves which heaters a thermostat has. As soon as the cloud holds that, the heaters' own programmes are deleted. */
 export async function takeOverHeaters<T>(devices: readonly RecordId[], save: () => Promise<T>): Promise<T> {
   await endGroupProgrammes(devices);
   return handOver(devices, save);

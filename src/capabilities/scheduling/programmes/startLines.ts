@@ -1,8 +1,8 @@
 import { type HeatingRange, rangeToPercent } from "./heatingWeek";
 
 /**
- * On which line each range's start is written under a row of bars, so that those of short ranges don't run into each
- * other. `gap` is the room that a start needs, as a share of the row.
+ * Returns on which line below a row of bars each range's start is written, so that the starts of short ranges don't
+ * overlap. `gap` is the room that a start needs, as a share of the row.
  */
 export function startLines(ranges: readonly HeatingRange[], gap: number): number[] {
   const weights = ranges.map(({ start, end }) => rangeToPercent(start, end));

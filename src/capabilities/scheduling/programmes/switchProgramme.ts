@@ -5,7 +5,7 @@ import { switched, tasksOfWeek } from "./heaterTasks";
 import type { ReadonlyHeatingWeek } from "./heatingWeek";
 import { heatersInGroup } from "./programmeTasks";
 
-/** Switches the programme of a device, or of each heater of a group, on or off. One that has none yet gets the first one. */
+/** Switches the programme of a device, or of each heater of a group, on or off. A heater without one gets `first`. */
 export const switchProgramme = (
   device: RecordId,
   isActivated: boolean,

@@ -6,11 +6,11 @@ import { type TaskInfosProps, TaskRow } from "./TaskRow";
 
 interface CountdownProps {
   displayedTime: string;
-  /** When the server will run the task, in its own words. */
+  /** When the cloud will run the task, as the cloud writes it; empty until it says so. */
   triggerTime: string;
 }
 
-/** A press swaps the moment at which a task runs for the delay that was chosen. Until it has one, the delay shows. */
+/** Shows when a task will run. A press shows the chosen delay instead, as does a task whose time isn't known yet. */
 function Countdown({ displayedTime, triggerTime }: CountdownProps) {
   const { theme } = useTheme();
   const [isTurned, setTurned] = useState(false);

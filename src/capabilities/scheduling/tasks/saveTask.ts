@@ -17,7 +17,7 @@ function planTime(selection: TimeSelection | string, days: readonly AnyId[]): Pl
 }
 
 /**
- * Creates or replaces a device's task. Seven zeros, or no days at all, make it run once. Whoever saves one that is off
+ * Creates or replaces a device's task. Seven zeros, or no days at all, make it run once. Saving a task that is off
  * switches it on, as with an alarm clock.
  */
 export async function saveOptions(

@@ -6,11 +6,11 @@ import { taskAim } from "./taskAim";
 
 const shownAs = (taskName: string) => `activated ${taskName}` as const;
 
-/** What was wished of a task's switch and is on its way, by its device's runtime data. */
+/** Returns the user's wish for a task's switch while it is on its way, from the runtime data of the task's device. */
 export const shownSwitch = (device: RuntimeDatas | undefined, taskName: string) =>
   device?.[shownAs(taskName)] as boolean | undefined;
 
-/** Switches a device's task on or off: the one that has the name once its saves are done. Answers whether it is so. */
+/** Switches a device's task on or off, after the saves that are under way. Resolves to whether that was done. */
 export const setTaskActivated = (device: RecordId, taskName: string, isActivated: boolean) =>
   switchPlan({ device, shownAs: shownAs(taskName) }, isActivated, (isWanted) =>
     pursueAim(

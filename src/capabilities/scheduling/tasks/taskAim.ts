@@ -15,11 +15,11 @@ import { getObjectByName } from "@/store/selectors";
 import { cloudNow } from "@/timing";
 import { switchTask } from "./switchTask";
 
-/** A device's task with what it does. Where there is none, all of it is missing. */
+/** A device's task, and what it does. All fields are missing where there is no task. */
 export interface PlannedTask {
-  /** The server's date text; for a task that follows the sun, the days. */
+  /** The date as the cloud writes it; for a task that follows the sun, the days. */
   date?: string;
-  /** When a delay ends: one that is put back runs for the rest of its time. */
+  /** When a delay ends. A delay that is restored runs for the rest of its time. */
   end?: number;
   event?: string;
   offset?: AnyId;
@@ -29,11 +29,11 @@ export interface PlannedTask {
   script?: ScriptAction[];
   /** The scenario that is there under the task's name, whether the task runs it or not. */
   scenario?: { id: RecordId; script: ScriptAction[] };
-  /** The server's record of it. */
+  /** The task's record in the cloud. */
   id?: RecordId;
-  /** The record whose place it takes: that one isn't it, however alike the two are. */
+  /** The record that this task replaces. It never counts as this task, however alike the two are. */
   replaced?: RecordId;
-  /** When the server made its record, or the user wished it. */
+  /** When the cloud created the task's record, or the user saved the task. */
   madeAt?: number;
 }
 
@@ -53,7 +53,7 @@ function readTask(record: ServerObject): PlannedTask {
   return { ...task, date, end: endOfDelay(date, created) };
 }
 
-/** Nothing is left to put back of a task that has run for the only time, or is about to. */
+/** Returns whether a task that runs only once has run, or is about to: then nothing is left to restore. */
 function isOver({ date = "", end }: PlannedTask): boolean {
   const time = /^\d{12,}$/.test(date) ? parse(date.slice(0, 12), "yyyyMMddHHmm", 0).getTime() : end;
   return time !== undefined && time - cloudNow() < 5000;
@@ -80,7 +80,7 @@ function isSame(held: PlannedTask, task: PlannedTask): boolean {
   );
 }
 
-/** Whether a task only has to be switched on or off. Where its own record lacks its scenario, that comes later. */
+/** Returns whether a task only has to be switched on or off. If its record lacks the scenario, that is mended later. */
 function isToSwitch(held: PlannedTask, wanted: PlannedTask): boolean {
   const { id, isDeactivated = false } = held;
   if (id === undefined || isDeactivated === Boolean(wanted.isDeactivated)) return false;
@@ -95,7 +95,7 @@ async function remove(id: RecordId): Promise<AimAnswer> {
 
 /** Creates a scenario, and shows it. An older one of that name, which the store doesn't know, is deleted before. */
 async function createOnly(device: RecordId, name: string, scriptActions: ScriptAction[]) {
-  // Another phone may delete it before its creation has been answered.
+  // Another phone may delete the scenario before its creation has been answered.
   const create = async () => ({
     askedAt: Api.nextMoment(),
     scenario: await Api.createScenario(String(device), name, scriptActions),
@@ -163,18 +163,18 @@ export const taskAim: AimKind<PlannedTask> = {
       ...{ taskName, scenarioName, scenario },
       date: end === undefined || isNew ? date : delayUntil(end, cloudNow()),
       ...(event !== undefined && { weatherId, event, offset }),
-      // What is put back makes way for another phone's save.
+      // A task that is restored gives way to another phone's save.
       ...(!isNew && { replaced: held.id ?? null }),
     });
     if (!succeeded(task) || !isDeactivated) return answerOf(task);
-    // It runs until it is switched off, whatever the cloud says to that.
+    // The new task runs until it is switched off, so without an answer to that the save isn't done.
     return task.id !== undefined && (await switchTask(task.id, false)) === "done" ? "done" : "unanswered";
   },
 
   isSame,
 
   wholeOf(held, last, asked = []) {
-    // Nobody deletes a schedule: what is gone before its time was lost in the midst of a save.
+    // Nobody deletes a schedule, so one that is gone before its time was lost during a save.
     const isLost = last !== undefined && !isOver(last);
     const isHalf = held.date === undefined ? held.script !== undefined || isLost : held.script === undefined;
     if (isHalf) return last;
@@ -184,7 +184,7 @@ export const taskAim: AimKind<PlannedTask> = {
       if (held.id === task.id || !isSameTime(held, task)) return false;
       // A task that shall be off runs until its last request has arrived.
       if (deedsOf(held) === deedsOf(task)) return task.isDeactivated && !held.isDeactivated;
-      // The scheduler runs whatever has the scenario's name by then, and that may be another phone's.
+      // The scheduler runs whichever scenario has the name at that time, and that may be another phone's.
       return task.id === undefined && Math.abs((held.madeAt ?? 0) - (task.madeAt ?? 0)) < TASK_ARRIVAL;
     };
     return known.find(isWrittenAs) ?? held;

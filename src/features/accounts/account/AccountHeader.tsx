@@ -6,7 +6,7 @@ interface HomeAccountHeaderProps extends Omit<AccountHeaderProps, "color"> {
   textColor?: string;
 }
 
-/** The account header of pages that the menu opens: by itself it leads to the dashboard. */
+/** The account header of pages that the menu opens: without `goBack` it leads to the dashboard. */
 export function AccountHeader({ textColor, goBack, ...header }: HomeAccountHeaderProps) {
   const { navigate } = useNavigation<Navigation>();
   return (

@@ -9,11 +9,11 @@ import { GalleryHome } from "./gallery/GalleryHome";
 import { PushNotificationClientsScreen } from "./phones/PushNotificationClientsScreen";
 
 export interface AccountStackProps {
-  /** By route: what the account shows of devices. */
+  /** The account's pages about devices, by route. */
   devicePages: RouteTable;
 }
 
-/** The pages of both account stacks. A navigator takes screens from no component, hence the function. */
+/** The pages of both account stacks. It is a function because navigators take their screens from no component. */
 export const commonPages = (
   { Screen }: ReturnType<typeof createStackNavigator<Routes>>,
   { devicePages }: AccountStackProps,

@@ -4,11 +4,11 @@ import { Button, type ButtonProps, Waiting } from "@/ui";
 
 interface BusyButtonProps extends Omit<ButtonProps, "onPress" | "icon" | "id"> {
   work: () => Promise<unknown> | undefined;
-  /** A press begins anew while the work is still going on: of two, only the later one counts. */
+  /** A press also counts while the work is going on. `work` has to ensure that only the later one has an effect. */
   restarts?: boolean;
 }
 
-/** Does its work once at a time, unless it may begin anew, and turns a wheel meanwhile. */
+/** Ignores presses while its work is going on, unless it `restarts`, and shows a wheel meanwhile. */
 export function BusyButton({ work, restarts = false, ...props }: BusyButtonProps) {
   const [isShownBusy, setShownBusy] = useState(false);
   const underWay = useRef(0);

@@ -6,7 +6,7 @@ interface SubmitButtonProps extends Omit<ComponentProps<typeof BusyButton>, "wor
   form: RefObject<FormHandle | null>;
 }
 
-/** Submits a form, as a rule once at a time: a second mailed-code sign-in would find its code used up and report a failure. */
+/** Submits a form, by default once at a time: a second sign-in with the same mailed code would report a failure. */
 export function SubmitButton({ form, ...props }: SubmitButtonProps) {
   return <BusyButton {...props} work={() => form.current?.submitForm()} />;
 }

@@ -13,7 +13,7 @@ export function brokenRules(schema: AnyObjectSchema, values: object): string[] {
   }
 }
 
-/** Answers whether the values keep every rule; one toast tells all that are broken. */
+/** Returns whether the values keep every rule. One toast names all broken ones. */
 export function checkValues(schema: AnyObjectSchema, values: object, toast?: ToastOptions): boolean {
   const messages = brokenRules(schema, values);
   if (messages.length === 0) return true;

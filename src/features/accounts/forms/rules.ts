@@ -17,5 +17,5 @@ export const newPassword = string()
 
 export const shortNewPassword = newPassword.max(50, message("field_too_big"));
 
-/** The second typing of what stands in `field`. */
+/** For a field that repeats another one, such as a new password. */
 export const sameAs = (field: string, key: string) => string().oneOf([ref(field)], message(key));

@@ -8,12 +8,12 @@ import { useDrafts } from "./drafts";
 export interface FormHandle {
   /** Checks the form and, when it keeps its rules, submits it. Resolves when all is done. */
   submitForm(): Promise<void>;
-  /** What was saved counts as typed no longer; what was typed since then stays. */
+  /** Drops the typed values that are saved now. What was typed since then stays. */
   forget(saved: object): void;
 }
 
 export interface FormProps<Values> {
-  /** How the form's holder submits it: a form has no button of its own. */
+  /** Lets the page submit the form, which has no button of its own. */
   ref?: Ref<FormHandle>;
   submit: (values: Values) => unknown;
 }
@@ -25,7 +25,7 @@ export interface FormOptions<Values> extends FormProps<Values> {
   toast?: ToastOptions;
   /** The name under which the typed values outlive a short visit to another page. */
   draft?: string;
-  /** Fields that start empty each time, whatever outlives the visit. */
+  /** Fields that the draft leaves out, such as passwords. */
   secrets?: readonly string[];
 }
 
@@ -36,7 +36,7 @@ interface KeyPress {
   preventDefault(): void;
 }
 
-/** The values of a form of text fields, and the props by which a field takes part in it. */
+/** The values of a form of text fields, and the props for each of its fields. */
 export function useForm<Values extends Partial<Record<keyof Values, string>>>({
   ref,
   initialValues,
@@ -60,9 +60,9 @@ export function useForm<Values extends Partial<Record<keyof Values, string>>>({
       await submit(values);
     },
     forget(saved) {
-      const isNews = ([name, text]: [string, unknown]) =>
+      const isUnsaved = ([name, text]: [string, unknown]) =>
         text !== (saved as Partial<Values>)[name as keyof Values];
-      setTyped((known) => Object.fromEntries(Object.entries(known).filter(isNews)) as Partial<Values>);
+      setTyped((known) => Object.fromEntries(Object.entries(known).filter(isUnsaved)) as Partial<Values>);
     },
   }));
 

@@ -9,12 +9,12 @@ export interface AccountHeaderProps extends HeaderWithBackProps {
   headerSelection?: ReactNode;
 }
 
-/** The header of the account's inner pages. By itself it goes back one screen. */
+/** The header of the account's inner pages. Without `goBack` it goes back one screen. */
 export function AccountHeader({ headerSelection, ...header }: AccountHeaderProps) {
   const { baseColors } = useTheme();
   const { top } = useSafeAreaInsets();
   const backgroundColor = header.bgColor ?? baseColors.headerBackgroundColor;
-  // A shadow falls from the block's lower edge.
+  // A header with a shadow has to stand at the block's lower edge.
   const justifyContent = header.noShadow ? "center" : "flex-end";
   return (
     <Band style={[styles.block, { backgroundColor, paddingTop: top, justifyContent }]}>

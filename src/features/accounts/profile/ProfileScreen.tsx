@@ -25,7 +25,7 @@ export function ProfileScreen() {
   const loginSheet = useRef<ChangeSheetHandle>(null);
   useUpToDate(() => Api.fillUserInfos());
 
-  // Known at once, unlike the address that the provider gave.
+  // `email` is known at once, unlike the address that Google or Apple gave.
   const isSocialAccount = email === "google" || email === "apple";
 
   const rule = <HR color={theme.neutral_medium} />;

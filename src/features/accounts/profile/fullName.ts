@@ -4,8 +4,8 @@ export interface FullName {
 }
 
 /**
- * Accounts know one name only: its first word is the first name, a single word the last one. The blank between them stays
- * where one is missing.
+ * Accounts have only one name: its first word is the first name, but a single word is the last name. The blank between
+ * the two stays even if one of them is missing.
  */
 export function splitFullName(userName: string): FullName {
   const [first = "", ...others] = userName.split(" ");

@@ -5,7 +5,7 @@ import { type FullName, joinFullName, splitFullName } from "./fullName";
 /** The user's name, in two parts. */
 export function useEditableName() {
   const { userName, updateUserName } = useUser();
-  /** As typed: a name alone doesn't tell where a first name of two words ends. */
+  /** The two parts as typed: the joined name doesn't tell where a first name of two words ends. */
   const [typed, setTyped] = useState<FullName>();
   const fullName = typed && joinFullName(typed) === userName ? typed : splitFullName(userName);
 

@@ -17,7 +17,7 @@ import { SubscribeScreen } from "./subscribe/SubscribeScreen";
 
 const Stack = createStackNavigator<Routes>();
 
-/** Whichever page signed the user in, and whether or not it is still open: the home opens from here. */
+/** Opens the home after each sign-in. The page that signed the user in may be closed already, so it can't do this. */
 function useHomeOnceSignedIn() {
   const { isLoggedIn } = useUser();
   const navigation = useNavigation<Navigation>();
@@ -26,7 +26,7 @@ function useHomeOnceSignedIn() {
     if (!isLoggedIn) return;
     navigation.navigate("App");
     loadHome();
-    // The sign-in tells the account's own name, not the preferred one.
+    // The sign-in brings the account's own name, not the preferred one.
     Api.fillUserInfos();
   }, [isLoggedIn, navigation, loadHome]);
 }

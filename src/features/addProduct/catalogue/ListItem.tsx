@@ -13,7 +13,7 @@ interface ListItemProps {
   title: string;
   subtitle: string;
   leftAvatar?: { source?: IllustrationName };
-  /** Where there is no picture, the icon of this product's category is shown. */
+  /** Without a picture, the icon of this product's category is shown. */
   productType?: string;
   realCat?: string;
   containerStyle?: StyleProp<ViewStyle>;

@@ -2,7 +2,7 @@ import type { IllustrationName } from "@/icons";
 
 type ProductImages = Readonly<Record<string, IllustrationName | undefined>>;
 
-/** Pictures of products that lists name by their id. */
+/** Pictures of products, by their id. */
 export const KavelaProductsImages: ProductImages = {
   "ZORV-O": "heatingModule",
   "ZORV-B": "onOffModule",

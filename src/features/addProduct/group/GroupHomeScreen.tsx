@@ -13,7 +13,7 @@ import { AddProductPage } from "../AddProductPage";
 import { ButtonInList } from "./ButtonInList";
 import { checkGroupName } from "./checkGroupName";
 
-/** The new group's name. */
+/** Asks for the new group's name. */
 export function GroupHomeScreen() {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -17,7 +17,7 @@ import { memberTypesOf } from "./groupKinds";
 import { newGroup } from "./newGroup";
 import { ProductToSelect } from "./ProductToSelect";
 
-/** The announcement of a new group may still be on its way. */
+/** The cloud's announcement of a new group may still be on its way. */
 const ANNOUNCEMENT_MS = 1000;
 
 const texts: Partial<Record<CreationStage, string>> = {
@@ -27,7 +27,7 @@ const texts: Partial<Record<CreationStage, string>> = {
   failed: "CREATE_GROUP_ERROR",
 };
 
-/** The new group's members; creates the group and leads to it. */
+/** Asks for the new group's members, creates the group and leads to it. */
 export function GroupSelectProductsScreen() {
   const { t } = useTranslation();
   const { theme } = useTheme();

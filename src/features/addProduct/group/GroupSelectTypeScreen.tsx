@@ -4,7 +4,7 @@ import type { Navigation, RouteOf } from "@/shell/navigation/routes";
 import { AddProductPage } from "../AddProductPage";
 import { KavelaProducts } from "./KavelaProducts";
 
-/** What the new group will be made of. */
+/** Asks which kind of devices the new group is made of. */
 export function GroupSelectTypeScreen() {
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();

@@ -3,7 +3,7 @@ import { lengthOfName } from "@/device/creation/lengthOfName";
 
 const SHORTEST_NAME = 4;
 
-/** Why a group can't have this name, or nothing. */
+/** Returns why a group can't have this name, or `undefined` if it can. */
 export function checkGroupName(
   name: string,
   takenNames: Readonly<Record<string, unknown>>,

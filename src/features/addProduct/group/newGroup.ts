@@ -8,7 +8,7 @@ export const newGroup = (name: string, members: readonly RecordId[]): Creation =
   send: () => Api.createAGroup(name),
   find(state) {
     const found = getObjectByName(state, name);
-    // Another phone's has its products.
+    // A group that has members was made by another phone.
     return found?.typeName === "composite" && !found.components?.length ? found : undefined;
   },
   complete: (id) => Api.modifyAGroup(id, `[${members.join(",")}]`),

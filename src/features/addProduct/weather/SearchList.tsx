@@ -78,7 +78,7 @@ export function SearchList({ endpoint, placeHolder, onSelect }: SearchListProps)
 }
 
 const styles = StyleSheet.create({
-  // Above a keyboard, too, some places are seen.
+  // Leaves some places in sight above a keyboard.
   page: { flex: 1, minHeight: 200, padding: space.xl, paddingBottom: 0 },
   field: { marginBottom: space.l },
   place: { minHeight: 52, justifyContent: "center", paddingHorizontal: space.s, borderBottomWidth: 1 },

@@ -28,7 +28,7 @@ export function WeatherWizard() {
   const { stage, create, startOver } = useCreationStage(() => chooseCity(name, id));
   const isCreating = stage === "request";
 
-  // Whoever has two cities keeps the newer one.
+  // A home with two cities keeps the newer one.
   const former = useAppSelector(getFormerCities, shallowEqual);
   useFocusEffect(
     useCallback(() => {
@@ -101,7 +101,7 @@ export function WeatherWizard() {
 }
 
 const styles = StyleSheet.create({
-  // It is wider than the header's icons: their right edges meet.
+  // The flag is wider than the header's icons: this aligns their right edges.
   flag: { marginLeft: -space.s },
   countries: { maxHeight: "50%", flexShrink: 1 },
   flags: { padding: space.xl },

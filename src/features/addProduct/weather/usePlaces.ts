@@ -20,7 +20,7 @@ async function loadPlaces(endpoint: string): Promise<PlaceList> {
   return Array.isArray(places) ? places : "failed";
 }
 
-/** The places in one of the server's files, and how to ask for them once more. */
+/** The places in one of the cloud's files, and how to ask for them once more. */
 export function usePlaces(endpoint: string) {
   const [request, setRequest] = useState({ endpoint });
   const [places, setPlaces] = useState<PlaceList>("loading");

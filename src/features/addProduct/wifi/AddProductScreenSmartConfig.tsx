@@ -4,7 +4,7 @@ import { fontSizes, space } from "@/theme";
 import { P } from "@/ui";
 import { AddProductPage } from "../AddProductPage";
 
-/** Stands where the products without a wizard of their own will be handed the Wi-Fi. */
+/** A placeholder for the step that hands the Wi-Fi to products without a wizard of their own. */
 export function AddProductScreenSmartConfig() {
   const { t } = useTranslation();
   return (

@@ -20,8 +20,8 @@ async function findPosition() {
 }
 
 /**
- * The Wi-Fi that the phone is in, looked up whenever the phone joins one. `isLocated` tells that the phone may say it,
- * `search` asks again.
+ * The Wi-Fi that the phone is in, looked up whenever the phone joins one. `isLocated`: the phone has told its position,
+ * so that it also tells its network's name. `search` looks again.
  */
 export function useCurrentWifi() {
   const { t } = useTranslation("addProduct");
@@ -39,7 +39,7 @@ export function useCurrentWifi() {
     searches.current += 1;
     const mine = searches.current;
     const { reason } = await findPosition();
-    // The user has left, or the phone its network.
+    // The user has left the page, or the phone has left its network.
     if (mine !== searches.current) return;
     if (reason) {
       const text = t(reason === "too-late" ? "LOCATION_NOT_READY" : "LOCATION_ACTIVATE");

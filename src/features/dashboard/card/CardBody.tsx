@@ -28,7 +28,7 @@ export function CardBody({ itemId, uObject }: CardBodyProps) {
   const backgroundColor = getBgColor({ theme, typeName: getTypeNameMapped(uObject, getObjectMapped) });
   const device = { itemId, uObject };
   const typeName = uObject.objectDatas?.typeName;
-  // A kind with a layer of its own takes care of what lies below it.
+  // A kind with a disconnected layer of its own veils its card by itself.
   const isOffline = uObject.isPresent === false && !findEntry(deviceTables.cards, `${typeName}_disconnected`);
   return (
     <View style={[styles.tile, { backgroundColor }]}>

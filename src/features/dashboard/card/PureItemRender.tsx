@@ -71,7 +71,7 @@ function CardHeader({ itemId, uObject }: { itemId: RecordId; uObject: ObjectView
   );
 }
 
-/** Stands for a card that can't be drawn. */
+/** Replaces a card that can't be drawn. */
 function NameOnly({ itemId }: { itemId: RecordId }) {
   const { t } = useTranslation();
   const name = useAppSelector((state) => getObjectById(state, itemId)?.name);

@@ -10,7 +10,7 @@ function DetailsPage({ route }: { route: DetailsRoute }) {
   const { theme } = useTheme();
   const { isVideoFullscreen } = useAppGlobal();
   const { record, details, settingsButton, isHeaderShown } = useDetailsPage(route);
-  // Without a header a call begins the page. In a phone that lies it fills it, too.
+  // Without a header, the page begins with a call's picture, which fills it while the phone is held sideways.
   const backgroundColor = isHeaderShown ? theme.alt_bgcolor : colors.black;
   const bodyColor = isVideoFullscreen ? colors.black : theme.alt_bgcolor;
   return (
@@ -30,7 +30,7 @@ function DetailsPage({ route }: { route: DetailsRoute }) {
   );
 }
 
-/** The details of one device. A call may come while another device is open: that one's page starts afresh. */
+/** The details of one device. The `key` gives each device a new page: a call may come while another device is open. */
 export function ProductDetailsScreen({ route }: { route: DetailsRoute }) {
   return <DetailsPage key={route.params?.itemId} route={route} />;
 }

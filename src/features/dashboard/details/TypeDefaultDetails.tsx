@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { fontSizes, Text } from "@/theme";
 
-/** Stands where a device type has no page. */
+/** For a device type that has no page. */
 export function TypeDefaultDetails() {
   return (
     <View style={styles.box}>

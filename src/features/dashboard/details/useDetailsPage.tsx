@@ -13,7 +13,7 @@ export interface DetailsRoute {
   params?: { itemId?: RecordId };
 }
 
-/** What the page around a device's details knows: the device, and what its details asked of the header. */
+/** The state of the page around a device's details: the device, and what its details have asked of the header. */
 export function useDetailsPage({ params = {} }: DetailsRoute) {
   const { t } = useTranslation();
   const { getObjectMapped, isVideoFullscreen } = useAppGlobal();

@@ -6,7 +6,7 @@ import { P } from "@/ui";
 
 const CARDS = ["first", "second", "third", "fourth"];
 
-/** Stand where the cards will, until the cloud has told what the home holds. */
+/** Stand in place of the cards until the cloud has told what the home holds. */
 export function CardPlaceholders() {
   const { t } = useTranslation();
   const { theme } = useTheme();

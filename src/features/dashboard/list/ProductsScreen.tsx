@@ -9,7 +9,7 @@ import { SimpleListWithReorder } from "./SimpleListWithReorder";
 import { useStoredOrder } from "./storedOrder";
 
 export interface ProductsScreenProps {
-  /** Goes where an alert leads that was pressed while the app was closed. */
+  /** Opens the page of an alert that was pressed while the app was closed. */
   openAlert?: (alert: Record<string, unknown>) => void;
 }
 
@@ -20,7 +20,7 @@ export function ProductsScreen({ openAlert }: ProductsScreenProps) {
   const isProductJustAdded = useAppSelector(({ app }) => app.focusAddedProduct);
   const pending = useAppSelector(({ notificationPush }) => notificationPush.fromBackground);
   const { shown, reorder } = useStoredOrder("all", visible);
-  // A list that lies below a wizard can't move.
+  // A list below a wizard can't scroll.
   const isInFront = useIsFocused();
   const isMenuOpen = useContext(DrawerStatusContext) === "open";
   const hasProducts = Boolean(shown?.length);
@@ -30,7 +30,7 @@ export function ProductsScreen({ openAlert }: ProductsScreenProps) {
     if (hasProducts && pending) openAlert?.({ ...pending });
   }, [hasProducts, pending, openAlert]);
 
-  // On its first screen the back button would close the app; it may close the menu above it.
+  // The back button would close the app from here. It may still close the menu.
   useEffect(
     () => backButton.subscribe(() => !isMenuOpen && navigation.isFocused()),
     [navigation, isMenuOpen],

@@ -20,15 +20,15 @@ import { CardPlaceholders } from "./CardPlaceholders";
 const NO_DEVICES: RecordId[] = [];
 const LONG_PRESS = 2000;
 /**
- * While the list runs, the next cards are drawn together after so many ms: each time, all that are there are gone
- * through again. Where they would come too late the list doesn't wait.
+ * In ms: while the list scrolls, it gathers the next cards for so long, because each batch goes through all earlier
+ * cards again. It doesn't wait where cards would come too late.
  */
-const GATHERING = 200;
-/** By then a card that was let go has long reached its place, and the next can't be raised yet. */
-const LANDED = 1000;
+const GATHERING_TIME = 200;
+/** In ms. After this time a released card has reached its place, and the next can't be raised yet. */
+const LANDING_TIME = 1000;
 
 interface SimpleListWithReorderProps {
-  /** The devices in the order to show; nothing while it isn't known. */
+  /** The devices in the order to show, or `undefined` while it isn't known. */
   source?: RecordId[];
   onReorder: (ids: RecordId[]) => void;
   /** Returns to the top of the list, where new products stand. */
@@ -37,7 +37,7 @@ interface SimpleListWithReorderProps {
 
 const keyOf = (id: RecordId) => `key_${id}`;
 
-/** A list drops rows that scroll far away, but for the one with the focus: the dragged card has to count as that. */
+/** Lists drop rows that scroll far away, except the row with the focus: the dragged card has to count as that. */
 function keepMounted(list: FlatList<RecordId> | null, id: RecordId) {
   const inner = (list as { _listRef?: { _onCellFocusCapture?(key: string): void } } | null)?._listRef;
   inner?._onCellFocusCapture?.(keyOf(id));
@@ -108,7 +108,7 @@ export function SimpleListWithReorder({
     [raise],
   );
 
-  /** The list knows the raised card by its place alone: what comes or goes meanwhile waits until it is down. */
+  /** While a card is raised, the list mustn't change, because it knows the card only by its index. */
   const [isHeld, setHeld] = useState(false);
   const [shown, setShown] = useState(source);
   if (!isHeld && shown !== source) setShown(source);
@@ -123,8 +123,8 @@ export function SimpleListWithReorder({
     "worklet";
     scheduleOnRN(setHeld, true);
   }, []);
-  const release = useCallback(() => setTimeout(() => setHeld(false), LANDED), []);
-  // Not every card that is let go is dropped: one may lie where it was.
+  const release = useCallback(() => setTimeout(() => setHeld(false), LANDING_TIME), []);
+  // `onReorder` isn't called for a card that is released at its old place.
   const onDragEnd = useCallback(() => {
     "worklet";
     scheduleOnRN(release);
@@ -151,7 +151,7 @@ export function SimpleListWithReorder({
         initialNumToRender={6}
         maxToRenderPerBatch={4}
         windowSize={7}
-        updateCellsBatchingPeriod={GATHERING}
+        updateCellsBatchingPeriod={GATHERING_TIME}
       />
     </CardOverlayHost>
   );

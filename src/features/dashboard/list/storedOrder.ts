@@ -11,7 +11,7 @@ export function addNewIds(stored: RecordId[], ids: RecordId[]): RecordId[] {
   return [...ids.filter((id) => !known.has(id)), ...stored];
 }
 
-/** Gives the ids that are present a new order, around those that aren't. */
+/** Puts the ids that are present into a new order. Absent ones keep their place. */
 export function reorderPresent(stored: RecordId[], ids: RecordId[]): RecordId[] {
   const present = new Set(ids);
   const next = ids.values();
@@ -30,7 +30,7 @@ function keepPresent(order: RecordId[], ids: RecordId[]): RecordId[] {
 
 /** The devices of a list in the order that the user gave them on this phone. */
 export function useStoredOrder(listId: string, ids: RecordId[]) {
-  /** Nothing until the order has been read. */
+  /** `undefined` until the order has been read. */
   const [shown, setShown] = useState<RecordId[]>();
   const order = useRef<RecordId[] | undefined>(undefined);
 
@@ -50,7 +50,7 @@ export function useStoredOrder(listId: string, ids: RecordId[]) {
     };
   }, [listId, ids]);
 
-  /** Takes the devices that were there when the user took hold of one of them. */
+  /** `held`: the devices that were shown when the user raised one of them, in their new order. */
   const reorder = useCallback(
     (held: RecordId[]) => {
       order.current = reorderPresent(order.current ?? held, held);
@@ -59,7 +59,7 @@ export function useStoredOrder(listId: string, ids: RecordId[]) {
     },
     [listId, ids],
   );
-  // New devices have no place yet.
+  // The first devices of a list have no place yet.
   const isPlaced = shown?.length || !ids.length;
   return { shown: isPlaced ? shown : undefined, reorder };
 }

@@ -7,7 +7,7 @@ import { useAppSelector } from "@/store/hooks";
 import { getMaintenance, getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { RootState } from "@/store/state";
 
-/** Not left to the devices' cards, which a long list draws only once they are scrolled to. */
+/** The cards can't tell this themselves, because a long list draws them only once they are scrolled to. */
 function getDueDevices(state: RootState): RecordId[] {
   const due = getObjectsByTypeName(state, Object.keys(deviceTables.maintenanceCards).join(",")).filter(
     (id) => Number(getObjectById(state, id)?.maintenance?.interventionNeeded) === 1,
@@ -22,8 +22,8 @@ function TypeDynamicMaintenance({ itemId }: { itemId: RecordId }) {
 }
 
 /**
- * Stands above the device cards: one reminder for each device that needs upkeep. The list would draw it again with
- * every batch of cards.
+ * Stands above the device cards: one reminder for each device that needs upkeep. Without `memo`, the list would draw it
+ * again with every batch of cards.
  */
 export const MaintenanceStickyView = memo(function MaintenanceStickyView() {
   const ids = useAppSelector(getDueDevices, shallowEqual);

@@ -22,7 +22,7 @@ function readMembers(state: RootState, groupId: RecordId) {
   return { members, options };
 }
 
-/** What the user has chosen among `known`, with what another phone has added to the group and taken from it since. */
+/** The members that the user has chosen among `known`, merged with what another phone has added and removed since. */
 function mergeMembers(groupId: RecordId, known: RecordId[], chosen: RecordId[]): RecordId[] {
   const held = getObjectById(appState(), groupId)?.components?.map(Number) ?? [];
   const isNew = (id: RecordId) => !known.includes(id);

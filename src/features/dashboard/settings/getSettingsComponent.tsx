@@ -8,7 +8,7 @@ interface SettingsRouteProps {
     params?: {
       itemId?: RecordId;
       typeName?: string;
-      /** Applications name their id here, and no type name. */
+      /** Applications name their id here, and have no `typeName`. */
       type?: string;
       unConnectedBleDevice?: boolean;
       bluetoothMac?: string;
@@ -17,7 +17,7 @@ interface SettingsRouteProps {
 }
 
 /**
- * The settings page of a device type. One that is a navigator takes the route's `screen` and `params` from the
+ * The settings page of a device type. A page that is a navigator takes the route's `screen` and `params` from the
  * navigation itself.
  */
 export function getSettingsComponent({ route }: SettingsRouteProps) {

@@ -6,7 +6,7 @@ import { ThumbnailButton } from "./ThumbnailButton";
 
 interface ArchivesGridProps {
   title?: string;
-  /** Makes the title a way to somewhere else. */
+  /** Makes the title a button. */
   titleCallback?: () => void;
   items?: readonly ArchiveCapture[];
   callback: (capture: ArchiveCapture) => void;

@@ -9,10 +9,10 @@ import { P, TryAgain } from "@/ui";
 import { ArchivesGrid } from "./ArchivesGrid";
 import { useCaptures } from "./useCaptures";
 
-/** Two rows of a phone. The archive holds the rest. */
+/** Two rows on a phone. The archive holds the rest. */
 const SHOWN = 8;
-/** What was filmed during a call reaches the cloud a moment after the call. */
-const UPLOAD = 3000;
+/** In ms. A film reaches the cloud a moment after its call. */
+const UPLOAD_TIME = 3000;
 
 /** What the door phone recorded last, and the way to its archive. */
 export function LatestCaptures({ itemId }: { itemId: RecordId }) {
@@ -22,7 +22,7 @@ export function LatestCaptures({ itemId }: { itemId: RecordId }) {
   const loadLate = useEffectEvent(load);
   useFocusEffect(
     useCallback(() => {
-      const timer = setTimeout(() => loadLate(), UPLOAD);
+      const timer = setTimeout(() => loadLate(), UPLOAD_TIME);
       return () => clearTimeout(timer);
     }, []),
   );

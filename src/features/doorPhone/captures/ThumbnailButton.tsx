@@ -8,7 +8,7 @@ import { getTitleDate } from "./getTitleDate";
 
 const EMPTY_PICTURE = "#00000022";
 
-/** Where four tiles fill a row; wider windows hold more of a fixed size. */
+/** In a window narrower than this, four tiles fill a row. Wider ones hold more tiles, of a fixed size. */
 const NARROW = 500;
 
 interface ThumbnailButtonProps {

@@ -10,9 +10,9 @@ export interface ArchiveCapture {
   /** Year-month-day hours:minutes:seconds, by the clock of the door phone. */
   date: string;
   type: "image" | "video";
-  /** Of pictures only: the server keeps none of a video. */
+  /** Only pictures have one: the cloud keeps none for videos. */
   thumb?: { uri: string };
-  /** Of videos only. */
+  /** Only videos have one. */
   vurl?: string;
   url: string;
   filename: string;
@@ -37,14 +37,14 @@ export const formatFilesCollection = (files: readonly StoredFile[]): ArchiveCapt
       : { ...capture, type: "video", vurl: url };
   });
 
-/** Captures of one second follow their file names, to stand the same whenever they are loaded. */
+/** Captures of the same second are sorted by file name, so that they keep their order at each loading. */
 const placeOf = ({ date, filename }: ArchiveCapture) => `${date} ${filename}`;
 
 /** The newest first. */
 export const sortCaptures = (captures: readonly ArchiveCapture[]) =>
   [...captures].sort((a, b) => (placeOf(a) < placeOf(b) ? 1 : -1));
 
-/** Takes captures in order. */
+/** The captures have to be sorted. */
 export function groupByDay(captures: readonly ArchiveCapture[]): CaptureDayGroup[] {
   const days = new Map<string, ArchiveCapture[]>();
   for (const capture of captures) {

@@ -9,7 +9,7 @@ import { cloudNow } from "@/timing";
 /** A day as a title: "Yesterday", "Tuesday 5 March". With a pattern for the time, always date and time. */
 export function getTitleDate(date: string, timePattern?: string): string {
   const time = parseISO(date);
-  // A door bell's photo, for one, has no date in its name.
+  // The name of a door bell's photo, for example, holds no date.
   if (!isValid(time)) return "";
   const age = differenceInCalendarDays(cloudNow(), time);
   if (!timePattern && age === 0) return i18n.t("doorkeeper:TODAY");

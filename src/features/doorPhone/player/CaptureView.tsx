@@ -27,7 +27,7 @@ export function CaptureView({ capture, state, setState }: CaptureViewProps) {
     );
   }
   if (!capture.vurl) {
-    // Whole: the door phone writes the time at its edge.
+    // Not cropped, because the door phone writes the time at the picture's edge.
     return <Image source={capture.thumb} resizeMode="contain" onError={fail} style={styles.picture} />;
   }
   return (

@@ -12,7 +12,7 @@ interface FullScreenControlsProps {
   date: string;
 }
 
-/** Lies over the capture that fills the window. A film shows its controls only while it stands. */
+/** Lies over the capture that fills the window. A film shows its controls only while it isn't playing. */
 export function FullScreenControls({ player, date }: FullScreenControlsProps) {
   if (player.capture.vurl) {
     if (player.state === "playing") {

@@ -17,7 +17,7 @@ import { CaptureView } from "./CaptureView";
 import { FullScreenControls } from "./FullScreenControls";
 import { useArchivePlayer } from "./useArchivePlayer";
 
-/** Follows the phone: a capture fills the window of one that lies. The button turns the window itself. */
+/** A capture fills the window while the phone is held sideways. The button turns the window by itself. */
 function useFullScreen() {
   const isLying = useTurnableScreen();
   const [isFull, setFull] = useState(isLying);
@@ -66,7 +66,7 @@ export function VdpArchivePlayerScreen() {
     button("archive-download", "SHARE", share),
   ];
 
-  // The film stays in its place when the screen turns: elsewhere it would begin anew.
+  // The film keeps its place among the components when the screen turns: it would otherwise begin anew.
   return (
     <Page
       isWide={isFull}

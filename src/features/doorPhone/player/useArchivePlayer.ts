@@ -16,7 +16,7 @@ export function useArchivePlayer(opened: ArchiveCapture, captures: readonly Arch
     if (!wanted) return undefined;
     return () => {
       setIndex(next);
-      // From film to film the player stays as it is; after a picture it starts anew.
+      // After a picture, the next film plays. From film to film the player stays as it is.
       if (!wanted.vurl) setState("playing");
     };
   };
@@ -24,7 +24,7 @@ export function useArchivePlayer(opened: ArchiveCapture, captures: readonly Arch
     capture,
     state,
     setState,
-    /** Absent at that end of the archive. */
+    /** Both are `undefined` at their end of the archive. */
     showNewer: stepTo(index - 1),
     showOlder: stepTo(index + 1),
   };

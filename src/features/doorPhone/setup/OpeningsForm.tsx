@@ -9,7 +9,7 @@ interface OpeningsFormProps {
   openings: Openings;
   onChange: (openings: Openings) => void;
   isValid?: boolean;
-  /** Why the last try came to nothing. */
+  /** Why the last try failed. */
   fault?: string;
   onSubmit: () => void;
 }

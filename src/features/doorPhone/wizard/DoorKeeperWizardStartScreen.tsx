@@ -11,7 +11,7 @@ import { Button, GuidePage, P, Pager, type PagerHandle, SimpleAnswer, WizardPage
 interface PreparationProps {
   picture: IllustrationName;
   title?: string;
-  /** Has a part that leads to the instructions. */
+  /** The key of a text with a link to the instructions. */
   textKey: string;
   buttonTitle: string;
   onNext: () => void;
@@ -110,7 +110,7 @@ export function DoorKeeperWizardStartScreen() {
 
 const styles = StyleSheet.create({
   link: { fontWeight: "bold", textDecorationLine: "underline" },
-  // Down from the line on which the words stand.
+  // Moves the icon down from the words' base line.
   icon: { transform: [{ translateY: 5 }] },
   question: { paddingTop: space.s },
 });

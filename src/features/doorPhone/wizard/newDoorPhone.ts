@@ -20,7 +20,7 @@ export function findTwin(identifier: string): StoredObject | undefined {
   return getObjectById(state, id);
 }
 
-/** Why the door phone with this identifier can't have this name, or nothing. */
+/** Returns why the door phone with this identifier can't have this name, or `undefined` if it can. */
 export function checkName(name: string, identifier: string, t: TFunction): string | undefined {
   const bearer = getObjectsByNames(appState())[name];
   const isOwn = isUnsettled(subjectOf(identifier)) && findTwin(identifier)?.id === bearer;

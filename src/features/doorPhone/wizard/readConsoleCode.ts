@@ -4,7 +4,7 @@ const vdpProducts: Readonly<Record<string, { brand: string; name: string }>> = {
   "617725XXXX": { brand: "Pelmark", name: "Clearlink Video Doorphone" },
 };
 
-/** Consoles that were made for trials all show this identifier: each gets one of its own. */
+/** All consoles that were made for trials show this identifier: each gets a new one. */
 const GENERIC = "generic";
 
 export interface ConsoleCode {
@@ -12,7 +12,7 @@ export interface ConsoleCode {
   deviceSn: string;
 }
 
-/** Reads "IDENTIFIER-REFERENCE", as the console shows it; nothing for any other code. */
+/** Reads "IDENTIFIER-REFERENCE", as the console shows it. Returns `undefined` for any other code. */
 export function readConsoleCode(text: string): ConsoleCode | undefined {
   const [deviceUid = "", reference = ""] = text.split("-");
   const deviceSn = reference.trim();

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   veil: {
     ...StyleSheet.absoluteFill,
     alignItems: "center",
-    // Over the picture of the gate, clear of the state that is written below it.
+    // The warning covers the gate's picture, not the state that is written below it.
     paddingTop: 56,
     gap: space.l,
     backgroundColor: colors.shade,

@@ -41,7 +41,7 @@ export function GateControl({ uObject, gate, canBeDriven }: GateControlProps) {
             <CustomUnlock
               status={status}
               commands_history={history}
-              callback={(stop, isChosen) => isChosen && give(stop)}
+              callback={(position, isChosen) => isChosen && give(position)}
               accessibilityLabel={name}
             />
           </View>

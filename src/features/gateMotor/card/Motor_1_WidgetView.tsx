@@ -17,7 +17,7 @@ export function Motor_1_WidgetView(props: WidgetProps) {
   const gate = useDrivenGate(uObject);
   const view = chooseView(uObject.statuses);
   const Obstacle = view === "control" ? undefined : obstacles[view];
-  // Whatever its board reports on the way, a moving gate can be stopped. Without its Wi-Fi it hears nothing.
+  // A moving gate can be stopped whatever its board reports, except without Wi-Fi, when it hears nothing.
   const isShown = !Obstacle || (gate.isUnderWay && view !== "wifiNotSet");
   return (
     <>

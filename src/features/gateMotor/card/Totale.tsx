@@ -4,7 +4,7 @@ import { Easing, ReduceMotion, type SharedValue, useSharedValue, withTiming } fr
 import { AnimationPlayer, gateLeafAnimations } from "@/animations";
 import { type LeafMove, leafMoves } from "./gateRules";
 
-/** Whoever wants less motion still sees where the gate is. */
+/** Also moves on phones that are set to less motion, because it shows where the gate is. */
 function move(leaf: SharedValue<number>, { to, duration }: LeafMove) {
   leaf.value = withTiming(to, { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never });
 }

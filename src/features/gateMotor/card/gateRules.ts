@@ -26,7 +26,7 @@ export function leafPosition(status: string | undefined, newestCommand: string |
 }
 
 export interface LeafMove {
-  /** Share of the way that the leaf is open. */
+  /** How far the leaf opens, from 0 to 1. */
   to: number;
   /** Milliseconds. */
   duration: number;
@@ -44,7 +44,7 @@ const moves: Record<string, { left: LeafMove; right: LeafMove }> = {
   "half-open": { left: { to: 0, duration: 10 }, right: { to: 0.5, duration: 10 } },
 };
 
-/** How the leaves go to a state or follow an order; nothing for one that says not where. */
+/** Returns how the leaves go to a position, or `undefined` for one that doesn't say where they are. */
 export function leafMoves(position = ""): { left: LeafMove; right: LeafMove } | undefined {
   const known = findEntry(moves, position);
   if (known) return known;

@@ -20,7 +20,7 @@ function useCard() {
   return { t, red: theme.critical_medium, navigation: useNavigation<Navigation>() };
 }
 
-/** Gives what opens the installation where it was left. */
+/** Returns a function that opens the installation where it was left. */
 function useInstallation({ itemId, uObject: { objectDatas: record, statuses } }: WidgetProps) {
   const navigation = useNavigation<Navigation>();
   const { setAssCurrentProblem } = useUser();
@@ -48,7 +48,7 @@ export function WifiNotSetCard(props: WidgetProps) {
 export function RanTooLongCard({ itemId, uObject }: WidgetProps) {
   const { t, red, navigation } = useCard();
   const goMoreDetails = () => navigation.navigate("ProductDetails", errorPageParams(itemId));
-  // The cloud keeps it for the next start, and for the other phones.
+  // Stored in the cloud, so that the card stays dismissed after a restart and on other phones.
   const dismiss = async () => {
     const result = await Api.addStatus(itemId, RAN_TOO_LONG_SEEN, String(cloudNow()), COMMAND_TIMEOUT);
     if (tellUnlessTaken(itemId, result)) uObject.updateStatus("notoConnect", "");

@@ -6,7 +6,7 @@ import { isMoving } from "@/records/isMoving";
 import { iamDemo, mockAction } from "./demoGate";
 import { isRaised } from "./gateRules";
 
-/** Sends a command, to the board or to its stand-in on this phone. Answers false when it was refused. */
+/** Sends a command to the gate, or plays it on a demonstration gate. Resolves to `false` if it was refused. */
 async function send(uObject: ObjectView, action: GateOrder | "STOP"): Promise<boolean> {
   if (!isRaised(uObject.statuses?.isDemo)) return driveGate(uObject.itemId, action);
   iamDemo();
@@ -23,7 +23,7 @@ export function useDrivenGate(uObject: ObjectView) {
     send(uObject, "STOP");
     giveUp();
   };
-  // An order on its way can be stopped before the gate says that it stirs: the report may be late.
+  // An order on its way can be stopped before the gate reports that it moves: the report may be late.
   const isAboutToMove = order !== undefined && !isObeying(order, status);
   const isUnderWay = uObject.connected === true && (isAboutToMove || isMoving(status));
   return { status, order, give, stop, isUnderWay };

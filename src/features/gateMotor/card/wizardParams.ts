@@ -16,23 +16,26 @@ interface GateRecord {
   statuses?: StatusDictionary;
 }
 
-/** Where a gate's installation was broken off. Its steps follow one another: who has named it has done those before. */
+/** The step at which a gate's installation was broken off. A gate that has a name has done the steps before that. */
 function findStep({ itemId, record, statuses = {} }: GateRecord): RouteName {
-  // Nothing finds its board but a search.
+  // Without an address, only a search finds the board.
   if (!record?.bluetoothMac && !boardAddressOf(statuses)) return "AddMotorStarter";
   if (hasNeverLearnt(statuses) && !isSeenLearnt(itemId)) return "AddMotorTest";
   return isAutomaticName(record?.name ?? "") ? "AddMotorAutoClose" : "MotorWifiSetUp";
 }
 
-/** What the customer service helps with while it has access. Jacks get their stops before their gate learns its way. */
+/**
+ * The problem that the customer service helps with while it has access. A gate with jacks needs its mechanical stops
+ * before it learns its way.
+ */
 export function problemOf(gate: GateRecord) {
   const step = findStep(gate);
-  // The search will ask.
+  // The step after the search asks for the problem.
   if (step === "AddMotorStarter") return false;
   return step === "AddMotorTest" && hasJacks(boardModelOf(gate.statuses)) ? "cylinder" : "not cylinder";
 }
 
-/** Opens the installation wizard on the step with which it goes on. */
+/** The params that open the installation at the step where it was broken off. */
 export function installationParams({ itemId, record, statuses = {} }: GateRecord) {
   return {
     itemId,
@@ -52,7 +55,7 @@ export function installationParams({ itemId, record, statuses = {} }: GateRecord
   };
 }
 
-/** Opens the motor's settings on the page that learns the gate's stops again. */
+/** The params that open the motor's settings on the page that learns the gate's stops again. */
 export function autoLearnParams({ itemId, record, statuses = {} }: GateRecord) {
   return {
     itemId,

@@ -7,8 +7,8 @@ import { useUser } from "@/shell/UserContext";
 import { type WizardRoute, wizardRoutes } from "./wizardRoutes";
 
 /**
- * Whether the customer service's way through the installation is open. It can be so if the service had access at the
- * start, as long as no other problem than the jacks was found: the last answer counts.
+ * Whether the installation goes the customer service's way: the service had access at the start, and the user hasn't
+ * named another problem than the jacks since.
  */
 function useAfterSalesWay(): boolean {
   const { assInProgress, assCurrentProblem, setAssCurrentProblem } = useUser();

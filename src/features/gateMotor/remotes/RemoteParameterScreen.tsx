@@ -14,7 +14,7 @@ export function RemoteParameterScreen() {
   const uBle = useBleWizard();
   const { navigation, params } = useStep<"MotorSettingsRemoteControllerList">();
   const uObject = useObject(params.id ?? -1);
-  // A link that is lost later is told by the page that needs it.
+  // If the link is lost later, the page that needs it says so.
   const [hasConnected, setConnected] = useState(uBle.isConnected);
   if (uBle.isConnected && !hasConnected) setConnected(true);
 

@@ -8,8 +8,8 @@ import { colors } from "@/theme";
 import { GuidePage, P, Waiting, WizardPage } from "@/ui";
 import type { RemoteParams } from "../routes";
 
-// Both keys of a remote control, one after the other, for boards that don't give the second key by themselves. No
-// board of today needs it, so nothing leads here.
+// Teaches both keys of a remote control, one after the other, to boards that don't set up the second by themselves.
+// No board of today needs it, so nothing leads here.
 
 const KEY_TIME = 2000;
 

@@ -4,8 +4,7 @@ import { followOrder, isReadable, useBleWizard, useMotorObject } from "@/capabil
 import type { RecordId } from "@/records/types";
 
 const POLL = 500;
-/** Polls without an answer after which the board counts as lost. */
-const PATIENCE = 8;
+const POLLS_UNTIL_LOST = 8;
 const patience = { toBegin: 20 };
 
 export type LearningStage = "idle" | "starting" | "learning" | "learnt" | "failed" | "silent";
@@ -16,15 +15,15 @@ const stages: Record<string, LearningStage | undefined> = {
   remote_learn_failed: "failed",
 };
 
-/** Has the board listen for a new remote control, and tells how that goes. */
+/** Makes the board listen for a new remote control, and tells how that goes. */
 export function useRemoteLearning(itemId: RecordId | undefined) {
   const uBle = useBleWizard();
   const { listRemote, addRemote } = useMotorObject(itemId);
   const [stage, setStage] = useState<LearningStage>("idle");
-  /** A visitor may lead away. The board listens on, and its link is made again for whoever comes back. */
+  /** False while a visitor's call covers the page. The board listens on, and the phone connects again afterwards. */
   const isInFront = useRef(true);
   isInFront.current = useIsFocused();
-  /** Stands for one run: what still comes in after its end is not heard. */
+  /** The current run. Answers to an earlier one are ignored. */
   const run = useRef<{ timer?: ReturnType<typeof setInterval> }>(undefined);
 
   const end = useCallback((last: LearningStage = "idle") => {
@@ -49,16 +48,16 @@ export function useRemoteLearning(itemId: RecordId | undefined) {
       if (run.current !== current) return;
       unanswered = isReadable(status) ? 0 : unanswered + 1;
       if (unanswered === 1) uBle.connectDevice(undefined, true);
-      if (unanswered >= PATIENCE) end("silent");
+      if (unanswered >= POLLS_UNTIL_LOST) end("silent");
       if (unanswered) return;
       const told = stages[status];
       const state = order.hear(told === "learning" ? "underWay" : told && "ended");
       if (state === "waiting") return;
       if (state === "underWay") return setStage("learning");
       if (state === "ended" && told) return end(told);
-      // The board is done, and its answer was missed: its list tells.
+      // The board has finished, but its answer was missed: its list tells whether it knows a new remote control.
       const known = await listRemote(uBle).catch(() => undefined);
-      // Without its list it says nothing of a new one: it is asked again.
+      // If the list can't be read, the next poll asks again.
       if (known === undefined || run.current !== current) return;
       end(remotes === undefined || known === remotes ? "failed" : "learnt");
     }, POLL);

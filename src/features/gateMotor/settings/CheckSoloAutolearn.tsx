@@ -19,7 +19,7 @@ export function CheckSoloAutolearn() {
       await inFront();
       return navigation.replace("MotorAutoLearn", params);
     }
-    // The cloud asks for what the board may have done since: it will know once the gate has a Wi-Fi again.
+    // The board may have learnt its way already: without Wi-Fi, the cloud hasn't heard of it.
     const fault = await uBle.read("BOARD_ERROR");
     const hasLearnt = isReadable(fault) && Number(fault) === 0;
     await inFront();

@@ -3,7 +3,7 @@ import { useStep } from "@/shell/navigation/useStep";
 import { AddMotorStack } from "../installation/AddMotorStack";
 import { SettingsMotorStack } from "./SettingsMotorStack";
 
-/** Settings of a gate without Wi-Fi. Its card's button names the step where the installation goes on; its gear names none. */
+/** For a gate without Wi-Fi. The card's button names a step, and goes on installing; its gear opens the settings. */
 export function GateToConnectSettings(gate: SettingsProps) {
   const { params } = useStep<"ProductSettings">();
   return params.screen ? <AddMotorStack {...gate} /> : <SettingsMotorStack {...gate} unconnectedBleDevice />;

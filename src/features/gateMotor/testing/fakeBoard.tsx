@@ -9,7 +9,7 @@ export function fakeBoard(values: Record<string, string>, more: Partial<BleWizar
     log,
     isInReach: true,
   };
-  /** What this app has moved. */
+  /** The movement that this app has started. */
   let moving: string | undefined;
   const stop = async (isWanted: boolean) => {
     if (isWanted) log.push("stop");

@@ -32,7 +32,7 @@ export function ProductProgramDayScreen({ route: { params } }: { route: RouteOf<
   };
   const change = async (range: HeatingRange, part: "start" | "end" | "mode", index: number) => {
     const changed = await askPart(range, part);
-    // A range that was moved has left its place.
+    // A range with another start or end leaves its old hours.
     if (changed) day.update(changed, part === "mode" ? undefined : index);
   };
   const add = async () => {

@@ -31,7 +31,7 @@ export interface RangeFieldsProps {
   range: HeatingRange;
   /** The family whose modes the range may have. */
   type: string;
-  /** Asks for a part of it anew. */
+  /** Asks the user for another start, end or mode. */
   onAsk: (part: "start" | "end" | "mode") => void;
 }
 

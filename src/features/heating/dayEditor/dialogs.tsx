@@ -9,7 +9,7 @@ import { RangeFields, type RangeFieldsProps } from "./RangeFields";
 
 interface DialogProps {
   title: string;
-  /** Without it the dialog ends with a choice of its own. */
+  /** Without it, a choice among the content ends the dialog. */
   confirm?: { label: string; callback: () => void };
   onCancel: () => void;
   children: ReactNode;

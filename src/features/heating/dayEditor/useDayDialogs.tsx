@@ -9,7 +9,7 @@ import { AddRangeDialog, PopUpList, TimeDialog } from "./dialogs";
 
 type RangePart = "start" | "end" | "mode";
 
-/** The questions that the day editor asks; nothing comes back from one that is cancelled. */
+/** The questions that the day editor asks. Each resolves to `undefined` if it is cancelled. */
 export function useDayDialogs(type: string) {
   const { t, i18n } = useTranslation();
   const dialog = useDialog();

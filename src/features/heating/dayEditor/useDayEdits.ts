@@ -15,7 +15,7 @@ import { useHeater } from "../useHeater";
 export function useDayEdits(itemId: RecordId, type: string, dayId: number) {
   const { scheduleDatas, saveDay } = useHeater(itemId);
   const [edits, setEdits] = useState<HeatingRange[]>();
-  /** The edits that are on their way to the server. */
+  /** The edits that are on their way to the cloud. */
   const [sent, setSent] = useState<HeatingRange[]>();
   const defaultMode = findEntry(heaterFamilyPrograms, type)?.default ?? "off";
   const ranges = edits ?? scheduleDatas?.[dayId] ?? [];
@@ -34,12 +34,12 @@ export function useDayEdits(itemId: RecordId, type: string, dayId: number) {
     defaultMode,
     isModified: edits !== undefined,
     isSaving: edits !== undefined && edits === sent,
-    /** Puts a range where it now belongs; a re-timed one, named by its place, leaves its old hours. */
+    /** Inserts a changed range. `retimed`: its old index, if it has left its old hours. */
     update: (range: HeatingRange, retimed?: number) =>
       setEdits(updateRanges(ranges, range, defaultMode, retimed)),
     remove: (index: number) => setEdits(deleteRange(ranges, index, defaultMode)),
     add: (range: HeatingRange) => setEdits(confirmNewRange(ranges, range, defaultMode)),
-    /** Takes the ranges of a day as it was saved last. */
+    /** Copies the ranges of a day, as they were last saved. */
     apply: (sourceDay: number) => setEdits(copyDay(scheduleDatas?.[sourceDay])),
     cancel: () => setEdits(undefined),
     save,

@@ -7,7 +7,7 @@ import { WirepilotWizardRoomScreen } from "./WirepilotWizardRoomScreen";
 export const wizardRoutes: WizardRoutes = {
   AddWirepilotEZSP: {
     component: ScanScreen,
-    // Their boards can't be read yet: until then each pairing ends as a failed one.
+    // The app can't read these modules' boards yet, so each pairing fails for now.
     params: {
       references: ["QVN-482339", "QVN-482341"],
       strictType: true,

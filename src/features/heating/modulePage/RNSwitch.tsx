@@ -14,7 +14,7 @@ const spring = { mass: 1, damping: 15, stiffness: 120 };
 
 interface RNSwitchProps {
   value: boolean;
-  /** Told the state that the user asks for; the switch itself waits for `value` to change. */
+  /** Called with the state that the user asks for. The switch itself waits for `value` to change. */
   handleOnPress: (value: boolean) => void;
   activeTrackColor?: string;
   inActiveTrackColor?: string;

@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   body: { paddingVertical: space.m, gap: space.m },
   status: { fontSize: fontSizes.small, textAlign: "center" },
   grid: { flexDirection: "row", flexWrap: "wrap", rowGap: space.m },
-  // Sets "off", which has a column of its own, apart from the ways to heat.
+  // Separates "off", which has a column of its own, from the modes that heat.
   separator: {
     position: "absolute",
     left: "25%",

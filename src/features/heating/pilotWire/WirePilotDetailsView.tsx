@@ -21,7 +21,7 @@ export function WirePilotDetailsView({ itemId, setSettings }: DetailsProps) {
 
   const mode = uObject.status === undefined ? undefined : String(uObject.status);
   const choose = (chosen: string) => send(mappedActions[chosen] ?? "", chosen);
-  // Nothing says which mode to go back to, so that is for the mode buttons.
+  // It can't switch on, because nothing tells which mode to return to: the mode buttons do that.
   const switchOff = (isWished: boolean) => !isWished && choose("off");
   return (
     <HeatingModulePage connected={uObject.isPresent}>

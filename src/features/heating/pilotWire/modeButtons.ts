@@ -17,6 +17,6 @@ export const buttonsList: readonly ModeButton[] = [
   { action: "HORS-GEL", status: "frost-free", icon: "KavelaWirePilotFrostFree" },
 ];
 
-/** What the module will report. */
+/** The status that the module reports after this action. */
 export const expectedStatus = (action: string) =>
   buttonsList.find((button) => button.action === action)?.status;

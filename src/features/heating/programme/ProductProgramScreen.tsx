@@ -25,7 +25,7 @@ export function ProductProgramScreen({ route: { params } }: { route: RouteOf<"Pr
   const { itemId, type } = params;
   const record = useAppSelector((state) => getObjectById(state, itemId));
   const ownType = type ?? record?.typeName ?? "";
-  // Of some heaters only the cloud's map of types says what they are.
+  // Only the cloud's map of types tells that some devices are heaters.
   const typeName = getObjectMapped(record?.typeName === "composite" ? (record.uniType ?? ownType) : ownType);
   const Program = findEntry(objectPrograms, typeName, record?.className);
   const Details = findEntry(deviceTables.details, typeName, record?.className);

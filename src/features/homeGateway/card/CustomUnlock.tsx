@@ -3,7 +3,7 @@ import { SlideToUnlock, type SlideToUnlockProps } from "@/ui";
 
 const stops = [{ icon: pictograms.lock }, { icon: pictograms.dot }];
 const stateNames = ["IGNORE_CLOSED", "IGNORE_OPEN"];
-/** No state of the gateway is among them: only a finger moves the thumb. */
+/** The gateway reports none of these states: only a finger moves the thumb. */
 const startPositions = { IGNORE_CLOSED: 0, IGNORE_OPEN: 1, default: 0 };
 
 /** A slide that goes from the padlock to the right end, and returns by itself. */

@@ -33,7 +33,7 @@ function GateCard({ itemId, uObject }: WidgetProps) {
     if (maintenance && maintenance !== "0") updateMaintenance(maintenance);
   }, [maintenance, updateMaintenance]);
 
-  // A tap and a slide that was given up end at the padlock; a tap on a thumb that is about to return moves nothing.
+  // Only a slide to the right end opens the gate, not a tap or a slide that was given up.
   const open = (stop: number, isChosen: boolean) => stop !== OPEN_END || !isChosen || openByPulse(itemId);
 
   const state = openingState(status);
@@ -69,7 +69,8 @@ function GateCard({ itemId, uObject }: WidgetProps) {
 /** The card of the home gateway. */
 export function Orbelle_WidgetView(props: WidgetProps) {
   const { objectDatas: record, connected, statuses = {} } = props.uObject;
-  // The app was closed, or the cloud busy, as the gateway went online: when its power fails, it still has its Wi-Fi.
+  // The gateway is online but still marked as being installed: the app was closed, or the cloud busy, at that moment.
+  // If its power fails, it would otherwise seem to have no Wi-Fi.
   const isUnended = connected === true && statuses[INSTALLING] === "1";
   const end = useEffectEvent(() => record && endInstallation(record));
   useEffect(() => {
@@ -84,6 +85,6 @@ const styles = StyleSheet.create({
   state: { alignItems: "center", gap: space.s },
   icon: { padding: space.m, borderRadius: 16, backgroundColor: colors.white },
   slide: { height: 72 },
-  // Nearer to the thumb that it invites to move.
+  // Brings the arrow near to the thumb.
   way: { marginLeft: -20 },
 });

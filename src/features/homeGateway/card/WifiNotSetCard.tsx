@@ -7,7 +7,7 @@ import { AppIcon } from "@/icons";
 import type { Navigation } from "@/shell/navigation/routes";
 import { useTheme } from "@/theme";
 
-/** The installation was broken off: it goes on with the Wi-Fi, or where nothing finds the board, with the search. */
+/** For a broken-off installation. It goes on with the Wi-Fi, or with the search if the board's address is unknown. */
 export function WifiNotSetCard({ itemId, uObject: { statuses } }: WidgetProps) {
   const { t } = useTranslation("orbelle");
   const { theme } = useTheme();

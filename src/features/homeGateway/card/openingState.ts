@@ -14,6 +14,6 @@ const states: Record<string, OpeningState> = {
   closing: { textKey: "CLOSING_STATUS", icon: "lock" },
 };
 
-/** How the opening behind the gateway is shown; nothing for a state that no word is known for. */
+/** Returns how to show the gate or door behind the gateway, or `undefined` for an unknown state. */
 export const openingState = (status: StatusDictionary[string]) =>
   findEntry(states, String(status).toLowerCase());

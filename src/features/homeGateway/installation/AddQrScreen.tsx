@@ -15,11 +15,11 @@ export function AddQrScreen() {
   const isFocused = useIsFocused();
   const [link, setLink] = useState<"none" | "running" | "done">("none");
 
-  // In place of the question: whoever goes back doesn't come upon an empty page.
+  // Replaces the question, so that going back doesn't lead to an empty page.
   const goOn = () => navigation.dispatch(StackActions.replace(params.skip ?? "Accueil"));
   const skip = useEffectEvent(goOn);
   const isPointless = qrId === undefined || resumeItemId === null;
-  // A visitor may have led away meanwhile: then the wizard goes on once the user is back.
+  // A visitor's call may cover the page: the wizard then goes on once the user is back.
   const isOver = isFocused && (isPointless || link === "done");
   useEffect(() => {
     if (isOver) skip();
@@ -28,7 +28,7 @@ export function AddQrScreen() {
 
   const linkBell = async () => {
     setLink("running");
-    // Who can't have it now is asked again, and may say no.
+    // After a failure the question comes again, and the user may say no.
     setLink((await updateGate(resumeItemId)) ? "done" : "none");
   };
   return (

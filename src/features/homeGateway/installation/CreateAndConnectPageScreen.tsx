@@ -15,7 +15,7 @@ export function CreateAndConnectPageScreen() {
   const { navigation, params, goTo } = useStep<"ConnectAndCreate">();
   const { givenName } = useBleWizard();
   const leaveWizard = useLeaveWizard();
-  /** The same in each attempt. */
+  /** Kept, so that each attempt uses the same name. */
   const [name] = useState(() => params.name || givenName || automaticName());
   const { stage, create } = useBoardCreation({
     form: {
@@ -50,7 +50,7 @@ export function CreateAndConnectPageScreen() {
   return (
     <WizardPage
       title={t("CONNECT_HEADER_TITLE")}
-      // Over the naming step, back to the search.
+      // Skips the naming step, and returns to the search.
       goBack={() => navigation.dispatch(StackActions.pop(2))}
     >
       {stage === "board_not_read" ? <BoardSilent onRetry={create} /> : <GuidePage {...pages[stage]} />}

@@ -4,7 +4,7 @@ import { useAppSelector } from "@/store/hooks";
 import { getObjectsByTypeName } from "@/store/selectors";
 import { P } from "@/ui";
 
-/** Why no gateway was found: one that is installed has closed its Bluetooth, and no search hears it. */
+/** Why no gateway was found: once installed, a gateway closes its Bluetooth, and no search finds it. */
 function Advice() {
   const { t } = useTranslation("orbelle");
   const { devicesAlreadyHere } = useBleWizard();

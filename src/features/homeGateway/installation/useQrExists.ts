@@ -4,7 +4,7 @@ import type { AnyId, RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 
-/** The account's first QR-code door bell, and the other gate that its calls open in place of this one. */
+/** The account's first QR-code door bell, and the name of the gate that its calls open now, if it is another one. */
 export function useQrExists(newGate: RecordId | null | undefined) {
   const qrId = useAppSelector((state) => getObjectsByTypeName(state, "VDoorBell")[0]);
   const gateName = useAppSelector((state) => {
@@ -12,7 +12,7 @@ export function useQrExists(newGate: RecordId | null | undefined) {
     return Number(bell?.gate) === newGate ? undefined : getObjectById(state, bell?.gate)?.name;
   });
 
-  /** The bell's calls offer to open this gate. Answers whether the cloud took it; the user is told where not. */
+  /** Makes the bell's calls open this gate. Resolves to whether the cloud took it; if not, the user is told. */
   const updateGate = async (gateId: RecordId): Promise<boolean> => {
     if (qrId === undefined) return false;
     const gate = String(gateId);

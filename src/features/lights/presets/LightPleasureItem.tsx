@@ -5,7 +5,7 @@ import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 
 const BORDER = 5;
 const MAX_DIAMETER = 84;
-/** Where long names would touch. */
+/** In narrower items, long names would touch. */
 const NARROW = 90;
 
 interface LightPleasureItemProps {

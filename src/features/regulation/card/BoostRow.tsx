@@ -7,7 +7,7 @@ import { BoostText } from "./texts";
 
 interface BoostRowProps {
   iconSize: number;
-  /** What the regulation aims at. */
+  /** The temperature that the regulation heats to. */
   expected: string;
   isBoosting: boolean;
   /** When the boost ends. */
@@ -15,7 +15,7 @@ interface BoostRowProps {
   doAction: (actionName?: string) => void;
 }
 
-/** The temperature that the regulation aims at by itself, and the way to exceed it for a while. */
+/** The temperature that the regulation heats to, and a button that exceeds it for a while. */
 export function BoostRow({ iconSize, expected, isBoosting, end, doAction }: BoostRowProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();

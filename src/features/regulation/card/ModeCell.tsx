@@ -22,8 +22,8 @@ interface ModeCellProps {
 }
 
 /**
- * A round button with its name below. While it is selected, ring and icon take a colour, in which the small name could
- * not be read.
+ * A round button with its name below. While it is selected, its ring and its icon are coloured, but not the small name,
+ * which couldn't be read then.
  */
 export function ModeCell({
   icon,

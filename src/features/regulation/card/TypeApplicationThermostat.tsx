@@ -18,7 +18,7 @@ import { ManualSetter } from "./ManualSetter";
 import { ModeCell } from "./ModeCell";
 import { boostEnd, modeInForce, nextSetpoint, type Way } from "./regulationRules";
 import { TemperatureCell } from "./TemperatureCell";
-import { useIsBlind } from "./useIsBlind";
+import { useIsProbeGone } from "./useIsProbeGone";
 
 const ICON_SIZE = 56;
 
@@ -27,7 +27,7 @@ interface TypeApplicationThermostatProps {
   uObject: ObjectView;
 }
 
-/** The application that heats a room by one probe. It shows a new mode once the server reports it. */
+/** The application that heats a room by one probe. It shows a new mode once the cloud reports it. */
 export function TypeApplicationThermostat({ itemId, uObject }: TypeApplicationThermostatProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
@@ -45,8 +45,8 @@ export function TypeApplicationThermostat({ itemId, uObject }: TypeApplicationTh
     commandDevice({ id: itemId, action: actionName, about: "__th_mode" });
   };
   const mode = statuses.__th_mode;
-  // Without its thermometer it heats nothing, whatever it was told.
-  const status = useIsBlind(parameters.probe_id) ? "off" : statuses.status;
+  // Without its probe, the regulation heats nothing, whatever its status says.
+  const status = useIsProbeGone(parameters.probe_id) ? "off" : statuses.status;
   const state = String(status ?? statuses.output ?? "off").toUpperCase();
   return (
     <View style={styles.body}>

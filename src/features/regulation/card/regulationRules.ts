@@ -14,7 +14,7 @@ export const boostEnd = (time: unknown = "") =>
     .map((part) => (part ? part.padStart(2, "0") : part))
     .join(":");
 
-/** The manual setpoint one degree up or down, or nothing while there is none. */
+/** The manual setpoint one degree up or down, or `undefined` while there is none. */
 export function nextSetpoint(setpoint: unknown, way: Way): number | undefined {
   const current = Number.parseFloat(String(setpoint));
   if (!Number.isFinite(current)) return undefined;

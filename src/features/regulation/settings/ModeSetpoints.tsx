@@ -14,7 +14,7 @@ import { saveSetpoint, setPointsArray } from "../regulationParameters";
 
 type ModeChoices = (typeof setPointsArray)[number];
 
-/** The place of the choice that comes closest: older setpoints may have half degrees. */
+/** Returns the index of the closest choice: older setpoints may have half degrees. */
 function nearestChoice({ setpoints }: ModeChoices, setpoint: unknown): number {
   const lowest = Number(setpoints[0]);
   const place = Math.round(Number(setpoint ?? lowest)) - lowest;

@@ -9,6 +9,6 @@ export function isNewer(version: string, installed: string): boolean {
   return at >= 0 && (parts?.[at] ?? 0) > (old?.[at] ?? 0);
 }
 
-/** The version of the last definition that the server has of the regulation. */
+/** The version of the last definition that the cloud has of the regulation. */
 export const latestVersion = (apps: Resource<{ name: string; version: string }>[] = []) =>
   apps.findLast(({ resource }) => resource.name === REGULATION)?.resource.version;

@@ -13,7 +13,7 @@ interface ComponentFieldsProps {
   components: ReturnType<typeof useComponents>;
   /** What stands over each field. */
   captions: Readonly<Record<Part, string>>;
-  /** Told of every new choice. */
+  /** Called at each new choice. */
   onChange?: () => void;
   /** What follows the fields, once there is something to choose from. */
   children: ReactNode;
@@ -23,7 +23,7 @@ interface ComponentFieldsProps {
 export function ComponentFields({ components, captions, onChange, children }: ComponentFieldsProps) {
   const { t } = useTranslation();
   const { probes, heaters, shown, pickedHeaters, choose } = components;
-  // Their names alone: what devices report meanwhile is no reason to draw the form again.
+  // Read without a selector: only the names are needed, and each device's report would draw the form again.
   const devices = getAllObjects(appState());
   const popUp = useRef<PopUpHandle>(null);
   const [asked, setAsked] = useState<Part>("probe");

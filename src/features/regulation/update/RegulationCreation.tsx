@@ -17,7 +17,7 @@ interface RegulationCreationProps {
   show: (id: RecordId) => void;
 }
 
-/** The same form for a regulation that there isn't yet. */
+/** The form for a new regulation. */
 export function RegulationCreation({ goBack, show }: RegulationCreationProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();

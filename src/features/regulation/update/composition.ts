@@ -11,7 +11,7 @@ const isHeater = (name: string) => name.startsWith(HEATER);
 export const withHeaters = (ids: readonly RecordId[], isHeating: boolean): Values =>
   Object.fromEntries(ids.map((id) => [`${HEATER}${id}`, isHeating ? "on" : ""]));
 
-/** As the record has them: its heaters are one list. */
+/** Returns the parameters as the record has them, with the heaters in one list. */
 function toParameters(state: Values): Values {
   const values = Object.entries(state);
   const heaters = values.filter(([name, isHeating]) => isHeater(name) && isHeating);
@@ -21,7 +21,7 @@ function toParameters(state: Values): Values {
   };
 }
 
-/** What a regulation is made of. Each heater is a value of its own: phones that add different ones both have their way. */
+/** What a regulation is made of. Each heater is a value of its own, so that two phones can each add one. */
 export const composition: AimKind<Values> = {
   ...parameters,
   async read(about) {

@@ -23,12 +23,12 @@ async function create(name: string, { probe, heaters, delay }: Components): Prom
   return undefined;
 }
 
-/** Creates a regulation that heats by the default week. Answers its id; without one the user knows why. */
+/** Creates a regulation that heats by the default week. Resolves to its id, or to `undefined` after telling why not. */
 export async function createRegulation(name: string, components: Components): Promise<RecordId | undefined> {
   const id = await takeOverHeaters(components.heaters, () => create(name, components));
   if (id === undefined) return undefined;
   await Api.refreshOrAddObject(id);
-  // Without a programme it heats by the same week.
+  // Not awaited, because without a programme the regulation heats by the same week.
   saveSchedulesOnServer(id, "kavela_thermostat", convertThermostatToSchedule(id, thermostatDefaultProg));
   return id;
 }

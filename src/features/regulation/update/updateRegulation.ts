@@ -16,11 +16,11 @@ export interface Components {
   delay: number;
 }
 
-/** Some probes can be told what to aim at. */
+/** Some probes have a setpoint themselves. */
 export const hasSetpoint = (probe: RecordId) =>
   getObjectById(appState(), probe)?.statusDictionary.setpoint !== undefined;
 
-/** Those of them that there are. One that the app doesn't know may only be missing in its list. */
+/** Returns the devices that still exist. The cloud is asked about those that the app doesn't know. */
 async function withoutDeleted(devices: readonly RecordId[]): Promise<RecordId[]> {
   const isHere = (id: RecordId) => getObjectById(appState(), id) !== undefined;
   const found = await Promise.all(devices.map((id) => (isHere(id) ? id : Api.unlessDeleted(id))));
@@ -28,8 +28,8 @@ async function withoutDeleted(devices: readonly RecordId[]): Promise<RecordId[]>
 }
 
 /**
- * Makes a regulation of other devices. What the user hasn't touched stays as the cloud has it by then: another phone may
- * have changed it, too. `known`: the heaters that it had when the user began.
+ * Changes what a regulation is made of. What the user hasn't touched isn't sent, because another phone may have changed
+ * it. `known`: the heaters that the regulation had when the user began.
  */
 export async function updateRegulation(
   id: RecordId,

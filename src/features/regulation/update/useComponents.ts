@@ -9,10 +9,10 @@ import type { SelectOption } from "@/ui";
 import { thermostatDelayOptions } from "../regulationParameters";
 import type { Components } from "./updateRegulation";
 
-/** What a regulation can heat with. */
+/** The types that a regulation can heat with. */
 export const HEATERS = "KavelaHeater,KavelaBoiler,KavelaPlugIn";
 
-/** The devices there are by now. A group regulates nothing, and can't be regulated. */
+/** The home's devices of these types, without the groups, which a regulation can't use. */
 function useDevices(typeNames: string): SelectOption<RecordId>[] {
   const named = useAppSelector((state) => getObjectsByTypeName(state, typeNames, true));
   return named.flatMap(({ id, name = "" }) =>
@@ -30,7 +30,7 @@ function open(itemId?: RecordId) {
   };
 }
 
-/** What a regulation, or a new one, is made of while the user chooses, and what there is to choose from. */
+/** What a regulation, or a new one, is made of while the user chooses, and the devices to choose from. */
 export function useComponents(itemId?: RecordId) {
   const probes = useDevices("KavelaProbe");
   const heaters = useDevices(HEATERS);
@@ -51,9 +51,9 @@ export function useComponents(itemId?: RecordId) {
     name,
     storedHeaters: stored.heaters,
     shown,
-    /** The same list until the user chooses another: it begins the next choice. */
+    /** The same array until the user chooses other heaters, because the list of heaters starts anew with each array. */
     pickedHeaters: picked.heaters,
-    /** Missing while a choice does. */
+    /** `undefined` until everything is chosen. */
     chosen: isComplete ? { probe, heaters: shown.heaters, delay } : undefined,
     edited,
     choose: (choice: Partial<Components>) =>

@@ -5,7 +5,7 @@ import { wizardRoutes as creationRoutes } from "../creation/wizardRoutes";
 import { KnownThermostatsContext, nothingKnown } from "./knownThermostats";
 import { wizardRoutes } from "./wizardRoutes";
 
-/** Makes a thermostat that is a gateway of its own part of the home, from its box on. */
+/** Installs a thermostat on the wall, which is a gateway for other devices, too. */
 export function AddMagicStack() {
   const known = useRef(nothingKnown);
   return (

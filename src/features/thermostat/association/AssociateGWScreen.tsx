@@ -13,13 +13,13 @@ import { KnownThermostatsContext, WALL_THERMOSTAT } from "./knownThermostats";
 import { useKeyRegistration } from "./useKeyRegistration";
 import { welcomeThermostat } from "./welcomeThermostat";
 
-/** Makes the thermostat the account's own, by the key that its board carries. */
+/** Registers the key of the thermostat's board with the account. */
 export function AssociateGWScreen() {
   const { t } = useTranslation();
   const { navigation, params, goTo } = useStep<"Associate">();
   const known = useContext(KnownThermostatsContext);
   const leaveWizard = useLeaveOnBack();
-  const isConfirmed = useDeletionQuestion();
+  const confirmDeletion = useDeletionQuestion();
   const { outcome, isCleared, register, clear } = useKeyRegistration();
 
   const goOn = () => {
@@ -30,7 +30,7 @@ export function AssociateGWScreen() {
     if ((await registration) && navigation.isFocused()) goOn();
   };
   const start = useEffectEvent(() => {
-    // A board that is online already may have its record as soon as the key is known.
+    // Read before the key is registered: a board that is online already may get its record right after.
     known.current = { before: getObjectsByTypeName(appState(), WALL_THERMOSTAT) };
     run(register());
   });
@@ -42,15 +42,15 @@ export function AssociateGWScreen() {
   const lines = isCleared ? ["Key cleared, you can now submit again"] : (notice?.lines ?? []);
   const thermostatOf = (gatewayId: RecordId) =>
     devicesBehind(gatewayId).find(({ typeName }) => typeName === WALL_THERMOSTAT)?.id;
-  /** After a new router, the thermostat keeps all that it is: it only lacks a Wi-Fi. */
+  /** For a thermostat whose home has a new router: it keeps its record, and only needs the new Wi-Fi. */
   const changeWifi = (gatewayId: RecordId) => {
     known.current = { ...known.current, returning: thermostatOf(gatewayId) };
     goOn();
   };
-  /** Its name, its week and all that joined through it are lost. A key that was only registered has none of these. */
+  /** Asks first if the key has a thermostat: its name, its week and all devices that joined through it will be lost. */
   const startAnew = async (gatewayId: RecordId) => {
     const id = thermostatOf(gatewayId);
-    if (id === undefined || (await isConfirmed({ id, gateway: gatewayId }))) run(clear(gatewayId));
+    if (id === undefined || (await confirmDeletion({ id, gateway: gatewayId }))) run(clear(gatewayId));
   };
   const buttonsFor = (gatewayId: RecordId | undefined) =>
     gatewayId === undefined ? (

@@ -30,5 +30,5 @@ function Intro({ header }: Pick<MagicPageProps, "header">) {
 }
 
 export const IntroScreen = () => <Intro header="Intro" />;
-/** The same once more, under no title. Nothing leads here. */
+/** The same page without a header. No step leads here. */
 export const SecondIntroScreen = () => <Intro />;

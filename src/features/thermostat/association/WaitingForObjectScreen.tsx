@@ -6,7 +6,7 @@ import { GuidePage, Waiting, WizardPage } from "@/ui";
 import { KnownThermostatsContext } from "./knownThermostats";
 import { findArrived } from "./welcomeThermostat";
 
-/** The board has its Wi-Fi: now the cloud makes the thermostat's record, or hears the one that it has. */
+/** Waits for the thermostat to come online: the cloud then creates its record, or reports the old one as connected. */
 export function WaitingForObjectScreen() {
   const leaveWizard = useLeaveOnBack();
   const inFront = useInFront();

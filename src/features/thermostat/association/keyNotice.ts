@@ -1,17 +1,20 @@
 import type { RecordId } from "@/records/types";
 
-/** What came of registering the key of a thermostat's board. */
+/** The result of registering the key of a thermostat's board. */
 export type KeyOutcome =
   | { is: "registered" }
   | { is: "boardSilent" }
   | { is: "unanswered" }
   | { is: "refused"; reason: string }
-  /** Somebody has it: a gateway of this account, nobody here, or unknown where the list couldn't be read. */
+  /**
+   * The key is registered already. `gatewayId`: this account's gateway that has it, `false` if another account
+   * has it, or `undefined` if the list of gateways couldn't be read.
+   */
   | { is: "taken"; gatewayId: RecordId | false | undefined }
   | { is: "notCleared"; gatewayId: RecordId };
 
 interface KeyNotice {
-  /** Line by line: a text's key, or the keys of which the first one with a text counts. */
+  /** Each line is a text's key, or several keys, of which the first one with a text counts. */
   lines: readonly (string | string[])[];
   /** The account's own gateway that may be cleared. */
   gatewayId?: RecordId;
@@ -20,7 +23,7 @@ interface KeyNotice {
 const EXISTS = "thermostat:NAME_EXISTS";
 const FAILURE = "translation:UNEXPECTED_ERROR_OCCURED";
 
-/** What the page says then; nothing once the key is registered. */
+/** Returns `undefined` once the key is registered: the page then has no notice to show. */
 export function keyNotice(outcome: KeyOutcome): KeyNotice | undefined {
   switch (outcome.is) {
     case "registered":

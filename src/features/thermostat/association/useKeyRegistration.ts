@@ -8,17 +8,17 @@ import { useIsOpen } from "@/shell/useIsOpen";
 import { pause } from "@/timing";
 import type { KeyOutcome } from "./keyNotice";
 
-/** A board that knows this network has none that it could join by itself. */
+/** No network has this name: a board that knows only this one can't go online by itself. */
 const NO_NETWORK = "nomore";
 const AFTER_NAMING = 1000;
 const NOT_FOUND = 404;
 
 const nameNow = () => `Gateway Thermostat ${Date.now()}`;
 
-/** Registers the key that the connected board carries; with it, the cloud will know the thermostat. */
+/** Registers the key of the connected board, by which the cloud recognises the thermostat. */
 export function useKeyRegistration() {
   const { connectDevice, read, write } = useBleWizard();
-  /** Nothing while the registration is under way. */
+  /** `undefined` while the registration is under way. */
   const [outcome, setOutcome] = useState<KeyOutcome>();
   const [isCleared, setCleared] = useState(false);
   /** The cloud may have taken the key although its answer never came. */
@@ -26,7 +26,7 @@ export function useKeyRegistration() {
 
   const isOpen = useIsOpen();
 
-  /** The board may know a Wi-Fi from elsewhere; it is to come online by the one that it is given next. */
+  /** Makes the board forget a Wi-Fi from elsewhere: it shall come online by the one that the user enters next. */
   const forgetWifi = useCallback(async () => {
     await write("WIFI_ssid", NO_NETWORK);
     await pause(AFTER_NAMING);
@@ -55,7 +55,7 @@ export function useKeyRegistration() {
   const register = useCallback(async () => {
     setOutcome(undefined);
     const next = await attempt();
-    // Not before: a thermostat of another account stays on its owner's Wi-Fi.
+    // Not earlier: a thermostat of another account has to stay on its owner's Wi-Fi.
     if (next.is === "registered") await forgetWifi().catch(() => undefined);
     setCleared(false);
     setOutcome(next);
@@ -68,7 +68,7 @@ export function useKeyRegistration() {
     const devices = devicesBehind(gatewayId).map(({ id }) => id);
     const isFree = await deleteDevices(devices, async () => {
       const result = await Api.deleteGateway(gatewayId);
-      // Gone already, where an earlier answer was lost.
+      // The gateway is gone already if the answer to an earlier deletion was lost.
       return succeeded(result) || codeOf(result) === NOT_FOUND;
     });
     if (!isFree) {

@@ -10,7 +10,10 @@ import { type KnownThermostats, WALL_THERMOSTAT } from "./knownThermostats";
 /** After a failure, in ms. */
 const UNTIL_NEXT_TRY = 10_000;
 
-/** The thermostat that is being installed, once the cloud has made its record, or hears the one that it has. */
+/**
+ * Returns the thermostat that is being installed once the cloud has made its record. One that only gets another Wi-Fi
+ * has a record: it is returned once it is connected.
+ */
 export const findArrived = (
   state: RootState,
   { before, returning }: KnownThermostats,
@@ -19,17 +22,17 @@ export const findArrived = (
     ? returning
     : getObjectsByTypeName(state, WALL_THERMOSTAT).find((id) => !before.includes(id));
 
-/** One without power hears nothing: the cloud needn't be asked before that is back. */
+/** A thermostat without power can't be told its week, so the cloud isn't asked until the power is back. */
 const hasPower = (id: RecordId) => getObjectById(appState(), id)?.connected !== false;
 
-/** Has a new one follow the week that its page shows, also where it comes after the user has left the wizard. */
+/** Sends a new thermostat the week that its page shows, even if it comes online after the user has left the wizard. */
 export function welcomeThermostat(known: KnownThermostats) {
   const hasSignedOut = watchSignOut();
   const look = async () => {
     const arrived = findArrived(appState(), known);
     if (arrived === undefined && !hasSignedOut()) return;
     stopLooking();
-    // One that only gets another Wi-Fi keeps its calendar.
+    // A thermostat that only gets another Wi-Fi keeps its calendar.
     if (arrived === undefined || arrived === known.returning) return;
     while (!hasSignedOut() && !(hasPower(arrived) && (await keepShownWeek(arrived))))
       await pause(UNTIL_NEXT_TRY);

@@ -26,7 +26,7 @@ function useSetpointMode(statuses: StatusDictionary, setpoints: ModeSetpoints) {
   return { ...shown, mode: mode === undefined ? undefined : String(mode) };
 }
 
-/** The thermostat made of a probe and heaters: what it measures, and what it aims at. */
+/** A thermostat's card: what it measures, its setpoint and its mode. */
 export function ThermostatWidgetView({ uObject }: { uObject: ObjectView }) {
   const { t } = useTranslation();
   const { theme } = useTheme();
@@ -49,7 +49,7 @@ export function ThermostatWidgetView({ uObject }: { uObject: ObjectView }) {
       <View style={styles.panel}>
         <View style={styles.setpoint}>
           {mode && <ThermostatIcon status={mode} size={16} />}
-          <Text style={styles.aim}>{`${statuses.setpoint ?? "--"} °C`}</Text>
+          <Text style={styles.degrees}>{`${statuses.setpoint ?? "--"} °C`}</Text>
         </View>
         {mode && <Text style={styles.mode}>{t(`statuses:${mode.toLowerCase()}`)}</Text>}
       </View>
@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   setpoint: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.s },
-  aim: { fontSize: fontSizes.heading, fontWeight: "bold", color: colors.black },
+  degrees: { fontSize: fontSizes.heading, fontWeight: "bold", color: colors.black },
   mode: { textAlign: "center", fontWeight: "bold", color: colors.black },
 });

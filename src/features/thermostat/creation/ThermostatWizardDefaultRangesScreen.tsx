@@ -9,7 +9,7 @@ import { QuestionPage } from "./QuestionPage";
 
 const modes = ["ECO", "NIGHT", "FROST_FREE"];
 
-/** How the thermostat heats by day and by night, while no other hours were entered. */
+/** Asks for the modes by day and by night, outside the hours that the user has entered. */
 export function ThermostatWizardDefaultRangesScreen() {
   const { t } = useTranslation("thermostat");
   const { navigation, params } = useStep<"thermostatWizardScheduleDefault">();

@@ -27,7 +27,7 @@ export function ThermostatWizardEndingScreen() {
     newThermostat(name.trim(), { ...schedule, probe, heaters: present() }),
   );
   const leaveWizard = useLeaveOnBack(stage === "created");
-  // One at a time: whoever went back could begin a second one.
+  // Whoever went back during the request could start a second creation.
   usePreventRemove(stage === "request", () => undefined);
 
   const start = () => {
@@ -35,7 +35,7 @@ export function ThermostatWizardEndingScreen() {
       create();
       return;
     }
-    // Another phone has deleted what it was to be made of.
+    // Another phone has deleted the probe, or all of the heaters.
     showToast(t("motor:OBJECT_DELETED_SINCE"));
     navigation.reset({ index: 0, routes: [{ name: "thermostatSelectDevices" }] });
   };

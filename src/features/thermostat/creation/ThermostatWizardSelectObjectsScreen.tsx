@@ -12,13 +12,13 @@ const PROBES = "KavelaProbe,Sonde";
 export const HEATERS = "KavelaHeater,KavelaPlugIn,KavelaBoiler,EzspBoiler,EzspWirePilot";
 
 const NO_PROGRAMME = -1;
-/** What they would take from another schedule is open: so far they skip the questions for the hours. */
+/** Placeholders: whoever chooses one only skips the questions for the hours. */
 const programmes = [
   { label: "Chauffage chambre", value: 20000001 },
   { label: "Chauffage Salon", value: 20000001 },
 ];
 
-/** The answers stay as they were when the step was opened: they are known by their place. */
+/** Read only once: answers are chosen by their index, which mustn't shift. */
 function useDevices(types: string, unnamed: string) {
   const [devices] = useState(() =>
     getObjectsByTypeName(appState(), types, true).flatMap(({ id, name }) =>
@@ -28,7 +28,7 @@ function useDevices(types: string, unnamed: string) {
   return devices;
 }
 
-/** Which probe tells the temperature, which heaters follow it, and whether there is a schedule already. */
+/** Asks which probe tells the temperature, which heaters follow it, and whether there is a schedule already. */
 export function ThermostatWizardSelectObjectsScreen() {
   const { t } = useTranslation("thermostat");
   const { navigation } = useStep();

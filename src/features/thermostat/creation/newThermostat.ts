@@ -19,7 +19,7 @@ export interface PassDatas {
   defaultModes?: DefaultModes;
 }
 
-/** How it heats while nothing else is asked for. */
+/** The modes outside the hours that the user has entered. */
 interface DefaultModes {
   day: string;
   night: string;
@@ -50,7 +50,7 @@ export const thermostatParameters = ({ probe, heaters = [], ...schedule }: PassD
   timeSlotsParameter(slotsOf(schedule)),
 ];
 
-/** Its parameters make it heat: before that, each of its modes has a setpoint. */
+/** Saves the setpoints before the parameters, because these make the thermostat heat. */
 async function complete(id: RecordId, datas: PassDatas) {
   const missing = missingSetpoints(slotsOf(datas), setpoints);
   if (Object.keys(missing).length > 0) {
@@ -74,7 +74,7 @@ export const newThermostat = (name: string, datas: PassDatas): Creation => ({
       found?.typeName === "application" && !("probe" in parametersArrayToObject(found.parameters));
     return isUnfinished ? found : undefined;
   },
-  // Another installation may have been broken off before that.
+  // An earlier installation may have been broken off before the parameters were saved.
   takesOver: true,
   complete: (id) => complete(id, datas),
 });

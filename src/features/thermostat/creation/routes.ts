@@ -7,7 +7,7 @@ interface CreationStep {
 
 interface ScheduleStep extends CreationStep {
   scheduleId?: "week" | "weekend";
-  /** A text of the thermostat's. */
+  /** The key of one of the thermostat's texts. */
   title?: string;
   next?: RouteTaking<CreationStep>;
 }

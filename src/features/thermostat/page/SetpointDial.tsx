@@ -14,7 +14,7 @@ interface SetpointButtonProps {
   onTouch: () => void;
 }
 
-/** Acts as soon as the finger comes down. Screen readers only tell that it was pressed. */
+/** Acts as soon as the finger comes down. Screen readers call only `onPress`. */
 function SetpointButton({ sign, onTouch }: SetpointButtonProps) {
   const isTouched = useRef(false);
   return (
@@ -46,7 +46,7 @@ interface SetpointDialProps {
 
 const STEP = 0.5;
 
-/** What the thermostat aims at, between a plus and a minus. */
+/** The setpoint between two buttons, a plus and a minus. */
 export function SetpointDial({ setpoint, mode, modeInForce, onStep }: SetpointDialProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();

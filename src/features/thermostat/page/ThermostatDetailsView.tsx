@@ -18,7 +18,7 @@ import { SetpointDial } from "./SetpointDial";
 
 const modes = ["off", "manual", "auto", "holiday", "learning"];
 
-/** The first that is a number. */
+/** The first value that is a number. */
 const numberAmong = (...values: unknown[]): number | undefined =>
   values.map((value) => Number.parseFloat(String(value))).find((value) => Number.isFinite(value));
 

@@ -3,7 +3,7 @@ import type { RecordId } from "@/records/types";
 import { aspectArguments } from "../tellThermostat";
 import { sendChosenSetpoint } from "./chooseSetpoint";
 
-/** In "auto" it goes on by the calendar that it has, which may be one that it has learned. */
+/** No week is sent along with "auto", because the thermostat may have learned a calendar of its own. */
 export function chooseMode(id: RecordId, mode: string): Promise<boolean> {
   sendChosenSetpoint(id);
   return commandDevice({

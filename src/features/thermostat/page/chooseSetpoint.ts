@@ -6,20 +6,20 @@ import { updateRuntimeDatas } from "@/store/actions";
 import { appStore } from "@/store/appStore";
 import { aspectArguments } from "../tellThermostat";
 
-/** What is being chosen stands beside the device's statuses, so that its reports don't move it. */
+/** The setpoint being chosen is kept apart from the statuses, so that the thermostat's reports don't overwrite it. */
 export const CHOSEN_SETPOINT = "chosenSetpoint";
 
 /** How long the user may think, in ms, before the thermostat is told. */
 const PAUSE = 2000;
-/** What may still be followed by another choice. */
+/** The chosen setpoints that haven't been sent yet. */
 const waits = new Map<RecordId, { end: () => void; send: () => void }>();
 
-/** Before a thermostat is told anything else: what was chosen earlier mustn't come on top of that. */
+/** Has to come before any other command, because the chosen setpoint would otherwise arrive after it. */
 export const sendChosenSetpoint = (id: RecordId) => waits.get(id)?.send();
 
 /**
- * Of several choices in quick succession the thermostat hears the last one, also after its page has gone; and at once
- * when the user leaves the app, which the phone may end any time from then on.
+ * Sends the last of several quick choices, even if the page has been left. When the user leaves the app it is sent at
+ * once, because the phone may end the app any time from then on.
  */
 export function chooseSetpoint(id: RecordId, setpoint: number) {
   const { dispatch } = appStore();

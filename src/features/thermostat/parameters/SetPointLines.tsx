@@ -23,11 +23,11 @@ interface SetPointLinesProps {
   setpoints: ModeSetpoints;
 }
 
-/** What each mode of the calendar means, and the sheet that changes it. */
+/** The setpoint of each mode, and the sheet that changes it. */
 export function SetPointLines({ itemId, setpoints }: SetPointLinesProps) {
   const { t } = useTranslation();
   const sheet: BottomSheetRef = useRef(null);
-  /** Each opening gets a wheel of its own. */
+  /** `count` gives each opening a new wheel, which starts at the mode's setpoint. */
   const [opened, setOpened] = useState({ mode: "COMFORT", icon: "COMFORT", count: 0 });
   const saved = useAppSelector((state) => getObjectRuntimeDatas(state, itemId));
   const setpointOf = (mode: string) => shownMeanwhile(saved, `setpoint_${mode}`, setpoints[mode]);

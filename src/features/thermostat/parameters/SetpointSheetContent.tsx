@@ -21,7 +21,7 @@ interface SetpointSheetContentProps {
   validate: (mode: string, setpoint: string) => void;
 }
 
-/** What the sheet holds in which a mode gets another setpoint. */
+/** The content of the sheet in which a mode gets another setpoint. */
 export function SetpointSheetContent({
   mode,
   icon,

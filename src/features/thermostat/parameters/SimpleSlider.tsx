@@ -4,9 +4,9 @@ import { colors } from "@/theme";
 import { HSlider, type HSliderProps } from "@/ui";
 
 interface SimpleSliderProps extends Pick<HSliderProps, "min" | "max" | "labels" | "accessibilityLabel"> {
-  /** Given back with each report. */
+  /** Handed to both callbacks. */
   id: string;
-  /** Where the thumb starts. From then on it is the user's. */
+  /** Where the thumb starts. Later values don't move it. */
   status?: StatusDictionary[string];
   onChange?: (id: string, value: number) => void;
   onComplete?: (id: string, value: number) => void;

@@ -12,9 +12,9 @@ import { SetPointLines } from "./SetPointLines";
 import { SimpleSlider } from "./SimpleSlider";
 import { useRefusals } from "./useRefusals";
 
-/** In °C, from what the thermostat measures to what the room has. */
+/** In °C, from the temperature that the thermostat measures to that of the room. */
 const offsets = Array.from({ length: 13 }, (_, at) => at / 2 - 3);
-/** For so many minutes the thermostat lets new radio devices in. */
+/** The minutes in which new radio devices may join through the thermostat. */
 const JOINING_TIME = 4;
 
 export function ThermostatParameters({ route: { params } }: { route: RouteOf<"ThermostatParameters"> }) {

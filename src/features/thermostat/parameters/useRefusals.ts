@@ -1,17 +1,17 @@
 import { useRef, useState } from "react";
 import type { useThermostat } from "../useThermostat";
 
-type Set = ReturnType<typeof useThermostat>["set"];
+type SetAspect = ReturnType<typeof useThermostat>["set"];
 
-/** Counts what the thermostat refuses: sliders keep where they were let go, and have to begin anew. */
-export function useRefusals(set: Set) {
+/** Returns a number that changes with each refusal: as a slider's `key` it puts the thumb back. */
+export function useRefusals(set: SetAspect) {
   const [refusals, setRefusals] = useState(0);
   const told = useRef(0);
-  const tell = async (...wish: Parameters<Set>) => {
+  const tell = async (...wish: Parameters<SetAspect>) => {
     told.current += 1;
     const own = told.current;
     const isTaken = await set(...wish);
-    // What has been asked for since is still on its way.
+    // A newer choice is still on its way: the sliders go on showing it.
     if (!isTaken && own === told.current) setRefusals(own);
   };
   return { refusals, tell };

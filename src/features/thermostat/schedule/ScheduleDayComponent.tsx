@@ -10,7 +10,7 @@ interface ScheduleDayComponentProps {
   dayId: number;
   /** For screen readers, before the day's ranges. */
   dayLabel?: string;
-  /** Told of a press on the bar. */
+  /** Called when the bar is pressed. */
   callback?: (dayId: number) => void;
 }
 
@@ -51,7 +51,7 @@ export function ScheduleDayComponent({
 
 const styles = StyleSheet.create({
   bar: { height: 30, borderRadius: 15, overflow: "hidden", backgroundColor: colors.white },
-  // On a white page it would else be out of sight.
+  // A white bar would otherwise be invisible on a white page.
   empty: { backgroundColor: colors.greyFaint },
   pressed: { opacity: 0.6 },
   cell: { position: "absolute", height: "100%", paddingHorizontal: 1 },

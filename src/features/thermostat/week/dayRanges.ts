@@ -21,7 +21,7 @@ export const lengthOf = ({ start, end }: Pick<DayRange, "start" | "end">) =>
 
 const byStart = (a: DayRange, b: DayRange) => minutesOf(a.start) - minutesOf(b.start);
 
-/** What is left of a range beside the hours that another one takes. */
+/** Returns what is left of a range once another one has taken its hours. */
 function partsOutside(range: DayRange, taken: DayRange): DayRange[] {
   const [start, end] = [minutesOf(range.start), minutesOf(range.end)];
   const [takenFrom, takenTo] = [minutesOf(taken.start), minutesOf(taken.end)];
@@ -39,7 +39,7 @@ export function insertRange(day: Day, range: DayRange): DayRange[] {
     .map(({ start, end, mode }) => ({ start: toTime(minutesOf(start)), end: toTime(minutesOf(end)), mode }));
 }
 
-/** Gives the hours of a range to the one before it, or after it where the one before has the same mode. */
+/** Removes a range: its hours go to the one before, or to the one after if the one before has the same mode. */
 export function removeRange(day: Day, { start, end, mode }: DayRange): Day {
   const at = day.findIndex((range) => range.start === start && range.end === end);
   if (at < 0) return day;

@@ -5,7 +5,7 @@ const digits = (number: number, width: number) => String(number).padStart(width,
 
 /**
  * The week as the thermostat itself takes it: for each slot its day, its start and its setpoint in tenths of a degree,
- * eight digits in all. Slots in a mode without a setpoint mean nothing to it.
+ * eight digits in all. Slots in a mode without a setpoint are left out.
  */
 export function gatewayCalendar(slots: readonly TimeSlot[], setpoints: ModeSetpoints): string {
   return slots

@@ -10,13 +10,13 @@ export const wallSetpoints: ModeSetpoints = { ECO: 17, COMFORT: 19, OFF: 5.5, HO
 
 const usualSetpoints: ModeSetpoints = { ...wallSetpoints, NIGHT: 17, FROST_FREE: 7 };
 
-/** Nothing when the text is no table. */
+/** Returns `undefined` if the text is no table. */
 export function readSetpoints(text: unknown): ModeSetpoints | undefined {
   const stored = readJson(text);
   return stored && typeof stored === "object" ? (stored as ModeSetpoints) : undefined;
 }
 
-/** What slots need besides: hours in a mode without a setpoint would be heated to the one before. */
+/** Returns the setpoints that the slots' modes lack: their hours would otherwise keep the setpoint from before. */
 export function missingSetpoints(slots: readonly { mode: string }[], present: ModeSetpoints): ModeSetpoints {
   const modes = new Set(slots.map(({ mode }) => mode));
   return Object.fromEntries(

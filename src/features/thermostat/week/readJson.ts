@@ -1,4 +1,4 @@
-/** What a stored text says; nothing when it can't be read. */
+/** Returns `undefined` if the text can't be read. */
 export function readJson(text: unknown): unknown {
   try {
     return JSON.parse(String(text));

@@ -2,7 +2,7 @@ import type { Parameter } from "@/records/types";
 import { type Day, type DayRange, lengthOf, toTime } from "./dayRanges";
 import { readJson } from "./readJson";
 
-/** One range of one day as the server keeps it. Its keys are written in this order. */
+/** One range of one day as the cloud keeps it. Its keys are written in this order. */
 export interface TimeSlot {
   /** 0 is Sunday. */
   day: number;
@@ -29,7 +29,7 @@ export function formatServerDay(day: number, ranges: Day): TimeSlot[] {
   });
 }
 
-/** The server's week begins with Sunday, the screens' with Monday. */
+/** The cloud's week begins with Sunday, the screens' with Monday. */
 export function timeSlotsToAppFormat(slots: readonly TimeSlot[]): DayRange[][] {
   return Array.from({ length: DAYS }, (_, index) =>
     slots
@@ -42,7 +42,7 @@ export function timeSlotsToAppFormat(slots: readonly TimeSlot[]): DayRange[][] {
   );
 }
 
-/** Ranges without length are none for the server. */
+/** Ranges without length are left out. */
 export function formatServerWeek(week: WeekSchedule): TimeSlot[] {
   return Array.from({ length: DAYS }, (_, day) => {
     const ranges = week[(day + DAYS - 1) % DAYS] ?? [];
@@ -59,7 +59,7 @@ export const timeSlotsParameter = (slots: readonly TimeSlot[]): Parameter => ({
   value: JSON.stringify(slots),
 });
 
-/** Nothing when the text is no list. */
+/** Returns `undefined` if the text is no list. */
 export function readTimeSlots(text: unknown): TimeSlot[] | undefined {
   const slots = readJson(text);
   return Array.isArray(slots) ? slots.filter((slot) => typeof slot?.day === "number") : undefined;

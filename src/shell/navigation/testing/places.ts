@@ -3,7 +3,7 @@ export const unseen = new Set(["Gateway", "Scheduler", "SchedulerTask", "Associa
 /** Routes that only lead on, or away. */
 export const passages = new Set(["AuthLoading", "Gallery", "LogoutGateway"]);
 
-/** What screens are handed by the ones before them. */
+/** The params that screens receive from the screens before them. */
 export const handedOver: Record<string, object> = {
   SelectProductRound2: { productId: { name: "CAT_MOTOR", devices: ["QVN_438101"] } },
   ThermostatScheduleRange: { rangeIndex: 0 },

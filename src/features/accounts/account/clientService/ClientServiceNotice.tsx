@@ -6,7 +6,7 @@ import { useStopAssistance } from "@/shell/useStopAssistance";
 import { space, Text, useTheme } from "@/theme";
 import { P } from "@/ui";
 
-/** Reminds the user, while the customer service can enter the account, that it can. */
+/** Reminds the user that the customer service has access to the account. */
 export function ClientServiceNotice() {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -6,7 +6,7 @@ import { message } from "../../forms/rules";
 import { type FormProps, useForm } from "../../forms/useForm";
 
 interface PinValues {
-  /** Nothing as long as there is no code and the user has typed none. */
+  /** `undefined` as long as there is no code and the user has typed none. */
   pin?: string;
 }
 

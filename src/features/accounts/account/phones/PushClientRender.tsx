@@ -32,7 +32,7 @@ export function PushClientRender({
   const { isAllowed, request } = useNotificationPermission();
   const isOn = receivesPush(phone) && !(isThisPhone && isAllowed === false);
   const toggle = () => {
-    // What the account wants already, the phone still has to allow.
+    // Where push is on already but shown as off, only the phone's permission is missing.
     if (isOn === receivesPush(phone)) switchPush(phone);
     if (isThisPhone && !isOn) request();
   };

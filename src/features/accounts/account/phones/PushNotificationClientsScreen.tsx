@@ -59,7 +59,7 @@ export function PushNotificationClientsScreen() {
     <PushNotificationClientsTemplateScreen
       title={t("account:CONNECTED_DEVICE", { count: phones.length })}
       currentMobile={phones.find(isThisPhone)}
-      // Until the phone knows itself, none may be shown as another one.
+      // Until this phone's own id is known, it could be listed among the others.
       clients={deviceId === undefined ? [] : phones.filter((phone) => !isThisPhone(phone))}
       selected={selected}
       doLongPress={toggleSelected}

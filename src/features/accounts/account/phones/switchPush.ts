@@ -6,7 +6,7 @@ import type { StoredObject } from "@/records/types";
 
 export const receivesPush = ({ statusDictionary }: StoredObject) => String(statusDictionary.push) === "on";
 
-/** Has a phone receive alerts, or none any more. */
+/** Switches a phone's alerts on or off. */
 export async function switchPush(phone: StoredObject) {
   const isOn = !receivesPush(phone);
   const mArgs = [{ name: "push", value: String(isOn) }];

@@ -15,7 +15,7 @@ interface RatingsProps {
 const emojis = ["😡", "😐", "🤩"];
 const BEST_MARK = 2;
 
-/** Asks how the user likes the app: who does is sent to the store, anybody else to a form. */
+/** Asks how the user likes the app: the best mark leads to the store, the others to a form. */
 export function Ratings({ close }: RatingsProps) {
   const [rating, setRating] = useState<number>();
   const [isGreat, setGreat] = useState(false);

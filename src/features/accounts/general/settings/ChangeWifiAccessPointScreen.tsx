@@ -3,7 +3,7 @@ import { space } from "@/theme";
 import { P } from "@/ui";
 import { AccountPage } from "../../page/AccountPage";
 
-/** Stands where the Wi-Fi settings of all devices will. */
+/** A placeholder for the Wi-Fi settings of all devices. */
 export function ChangeWifiAccessPointScreen() {
   const { t } = useTranslation();
   return (

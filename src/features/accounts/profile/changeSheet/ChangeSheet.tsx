@@ -12,9 +12,9 @@ import type { ChangeSteps } from "./useChangeSteps";
 interface ChangeSheetProps {
   steps: ChangeSteps;
   title: string;
-  /** The form of the first step, or the one that takes the mailed code. */
+  /** The form of the first step or, with `useCode`, the one that takes the mailed code. */
   renderForm: (useCode: boolean, form: RefObject<FormHandle | null>) => ReactNode;
-  /** Has the service mail another code; rejects when it doesn't. */
+  /** Asks the cloud to mail another code. Rejects if it doesn't. */
   askCode: () => Promise<unknown>;
 }
 

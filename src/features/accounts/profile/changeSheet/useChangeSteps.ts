@@ -17,13 +17,13 @@ type ChangeView = "submitting" | "error" | "codeSent" | "codeSentAgain" | "codeR
 /** Time for a new mail to arrive, before its code is asked for. */
 const MAIL_DELAY = 2000;
 
-/** Where a change that may need a mailed code stands. */
+/** The steps of a change that may need a mailed code. */
 export function useChangeSteps(doneTitle: string, ref?: Ref<ChangeSheetHandle>) {
   const sheet = useRef<SheetHandle>(null);
   const [view, setView] = useState<ChangeView>();
   const [failure, setFailure] = useState<Failure>({ errCode: -1 });
 
-  /** Counts how often the sheet was opened and closed: what is awaited may find it closed, or in use for something else. */
+  /** Counts how often the sheet was opened and closed: an answer may find it closed, or open for another change. */
   const visit = useRef(0);
   const endVisit = useCallback(() => {
     visit.current += 1;
@@ -40,7 +40,7 @@ export function useChangeSteps(doneTitle: string, ref?: Ref<ChangeSheetHandle>) 
     hide,
   }));
 
-  /** Sends a filled form: `request` answers where its success leads. Whoever has closed the sheet is told all the same. */
+  /** Sends a filled form. `request` resolves to the next view. Whoever has closed the sheet gets a toast instead. */
   async function submit(request: () => Promise<ChangeView>) {
     Keyboard.dismiss();
     setView("submitting");
@@ -57,7 +57,7 @@ export function useChangeSteps(doneTitle: string, ref?: Ref<ChangeSheetHandle>) 
     }
   }
 
-  /** Has a code mailed. When that fails, the sheet returns to where it was. Whoever has closed it wants none any more. */
+  /** Asks for a mailed code. If that fails, the sheet returns to its last view, unless the user has closed it. */
   async function mailCode(request: () => Promise<unknown>, next: "codeSent" | "codeRecieved") {
     setView("codeSentAgain");
     const own = visit.current;

@@ -7,7 +7,7 @@ import { DeletionDialog } from "./DeletionDialog";
 interface DeletionCodeDialogProps {
   /** Where the code was mailed to. */
   email: string;
-  /** The account goes only if the dialog is still open when the request does. */
+  /** Deletes the account only if `isWanted` still says so when the request is sent. */
   deleteAccount: (userCode: string, isWanted: () => boolean) => Promise<void>;
   close: () => void;
 }

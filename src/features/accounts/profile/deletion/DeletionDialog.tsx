@@ -11,9 +11,9 @@ interface DeletionDialogProps {
   title: string;
   text: string;
   children?: ReactNode;
-  /** DELETE does nothing. */
+  /** Disables the button that deletes. */
   isIncomplete?: boolean;
-  /** Whoever has closed the dialog meanwhile wants nothing deleted, and no word about it. */
+  /** `isWanted` is false once the user has closed the dialog: nothing is deleted then, and no failure told. */
   confirm: (isWanted: () => boolean) => Promise<void>;
   close: () => void;
 }

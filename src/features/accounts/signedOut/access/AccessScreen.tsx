@@ -29,7 +29,7 @@ export function AccessScreen({ navigation }: AccessScreenProps) {
   const { isOpen, tap, selector } = useServerChoice({ storesAtOnce: true });
   const becomeTester = useBecomeTester();
 
-  // The button does nothing as long as this screen is mounted, also under the screens that open above it.
+  // The phone's back button does nothing while this screen is mounted, even below other screens.
   useEffect(() => backButton.subscribe(() => true), []);
 
   const isOnline = () => {

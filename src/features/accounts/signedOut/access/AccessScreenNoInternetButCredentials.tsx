@@ -5,7 +5,7 @@ import { Illustration } from "@/icons";
 import { colors, fontSizes, space, useTheme } from "@/theme";
 import { H1, P } from "@/ui";
 
-/** Covers the welcome screen for somebody who has only to wait for the network: the home then opens by itself. */
+/** Covers the welcome screen for a user whose credentials are stored: the home opens once there is a network. */
 export function AccessScreenNoInternetButCredentials() {
   const { t } = useTranslation();
   const { theme } = useTheme();

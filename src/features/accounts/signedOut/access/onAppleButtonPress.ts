@@ -12,7 +12,7 @@ async function isAnswerTo(nonce: string, idToken: string): Promise<boolean> {
   return JSON.parse(parseJwt(idToken)).nonce === (await sha256(nonce));
 }
 
-/** Signs in through Apple's web page. Answers the identity token, or nothing unless the cloud has taken it. */
+/** Signs in through Apple's web page. Resolves to the identity token, or to `undefined` if the cloud refuses it. */
 export async function onAppleButtonPress(): Promise<string | undefined> {
   const nonce = randomUUID();
   const state = randomUUID();

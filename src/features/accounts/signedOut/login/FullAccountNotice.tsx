@@ -3,7 +3,7 @@ import { whenAccountIsFull } from "@/cloud/session/tellNewToken";
 import { useDialog } from "@/ui";
 import { tellRefusal } from "./tellRefusal";
 
-/** Whoever got in with a mailed code may find no room for this phone: it can't be rung then. */
+/** A sign-in with a mailed code succeeds even if the account has no room for this phone, which then can't be rung. */
 export function FullAccountNotice() {
   const dialog = useDialog();
   useEffect(() => whenAccountIsFull(() => tellRefusal(dialog, { errMsg: "too_much_mobiles" })), [dialog]);

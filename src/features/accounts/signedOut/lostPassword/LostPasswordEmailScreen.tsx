@@ -17,7 +17,7 @@ export function LostPasswordEmailScreen({ navigation, route }: LostPasswordPageP
 
   async function submit({ login }: LostPasswordValues) {
     const result = await Api.recoverPassword(login);
-    // Any answer of the service's own moves on: it must not tell who has an account.
+    // Even a refusal by the cloud leads on, because it would otherwise tell who has no account.
     const outage = result && outageKey(result.errCode);
     if (outage) showToast(t(outage));
     else navigation.navigate("LostPasswordEmailSent", { login });

@@ -19,7 +19,7 @@ export function ReinitPasswordScreen({ navigation, route }: LostPasswordPageProp
   const form = useRef<FormHandle>(null);
   const login = route.params?.login ?? "";
 
-  /** A code counts once, and this one may be used up: nobody knows, for want of an answer. */
+  /** The last code whose request got no answer. A code works only once, so this one may be used up. */
   const doubtfulCode = useRef("");
 
   const tellFailure = (title: string, body?: string) => dialog.tell({ title, body });
@@ -30,7 +30,7 @@ export function ReinitPasswordScreen({ navigation, route }: LostPasswordPageProp
     if (errCode === 200 || isOvertaken) return;
     const outage = outageKey(errCode);
     const title = outage ? t(outage) : `${t("UNEXPECTED_ERROR_OCCURED")} ${errCode}`;
-    // The code was right: what counts is whether the old password still holds.
+    // The code was right, and the message tells whether the old password still holds.
     if (errHelp) return tellFailure(title, t(`account:${errMsg.toUpperCase()}`));
     if (errCode === 403 && reinitCode === doubtfulCode.current) {
       if (succeeded(await Api.recoverPassword(login))) return tellFailure(t("account:MAIL_SEND"));

@@ -8,7 +8,7 @@ type Way = (navigation: Navigation) => void;
 export const toWelcome: Way = ({ navigate }) => navigate("Access");
 export const onePageBack: Way = ({ goBack }) => goBack();
 
-/** Where the phone's back button leads from this page. The welcome screen else keeps it still for those above it. */
+/** Sets where the phone's back button leads from this page. The welcome screen below would otherwise block it. */
 export function useWayBack(leave: Way) {
   const navigation = useNavigation<Navigation>();
   useFocusEffect(

@@ -9,7 +9,7 @@ import { isCustomServer } from "./useServerChoice";
 interface ServerSelectorProps {
   selectedServerIndex: number;
   onSelectServer: (index: number) => void;
-  /** Told the custom address: first the server in use, then whatever is typed. */
+  /** Called with the custom address: first the server in use, then whatever is typed. */
   customServerHandler?: (address: string) => void;
 }
 

@@ -18,14 +18,14 @@ interface ServerChoiceOptions {
   storesAtOnce?: boolean;
 }
 
-/** The server choice that testers open with eight taps on a part of the screen that looks like any other. */
+/** The hidden choice of a server, which testers open with eight taps. */
 export function useServerChoice({ storesAtOnce = false }: ServerChoiceOptions = {}) {
   const taps = useRef(0);
   const [isOpen, setOpen] = useState(false);
   const [selectedServerIndex, setIndex] = useState(0);
   const [customAddress, setCustomAddress] = useState("");
 
-  /** Answers whether the choice is open now. */
+  /** Counts a tap, and returns whether the choice is open now. */
   const tap = () => {
     taps.current += 1;
     const opens = taps.current >= TAPS_NEEDED;

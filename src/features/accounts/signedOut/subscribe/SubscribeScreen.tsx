@@ -21,7 +21,7 @@ interface SubscribeScreenProps {
 const REGISTRATION_PAGE = 0;
 const CODE_PAGE = 1;
 
-/** Accounts know one name only, the family name last. */
+/** Accounts have only one name, with the family name last. */
 function fullName({ firstname, name }: SubscribeValues): string {
   return `${firstname.trim()} ${name.trim()}`.trim();
 }
@@ -30,7 +30,7 @@ export function SubscribeScreen({ navigation }: SubscribeScreenProps) {
   const { t } = useTranslation();
   const dialog = useDialog();
   const [pageIndex, setPageIndex] = useState(REGISTRATION_PAGE);
-  /** As registered: the mailed code confirms these. */
+  /** The values that were registered, which the mailed code confirms. */
   const registered = useRef({ userId: "", userPassword: "" });
   const { isOpen, tap, checkMultiServer, selector } = useServerChoice();
 

@@ -10,7 +10,7 @@ interface UserCodeFormProps extends FormProps<UserCodeValues> {
   bgColor?: string;
 }
 
-/** Any code is sent: only the server knows what a good one looks like. */
+/** Any code is sent: only the cloud knows what a good one looks like. */
 export function UserCodeForm({ ref, submit, bgColor }: UserCodeFormProps) {
   const { t } = useTranslation();
   const { freeField } = useForm({ ref, initialValues: { userCode: "" }, submit });

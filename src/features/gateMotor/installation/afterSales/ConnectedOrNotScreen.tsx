@@ -8,7 +8,7 @@ import { useStep } from "@/shell/navigation/useStep";
 import { Button, GuidePage, Waiting, WizardPage } from "@/ui";
 import { useGateRecord } from "../creation/useGateRecord";
 
-/** The board went online for the customer service: does it stay there? */
+/** Asks whether the board, which went online for the customer service, stays connected. */
 export function ConnectedOrNotScreen() {
   const { t } = useTranslation("motor");
   const { params } = useStep<"StayConnected">();

@@ -14,14 +14,14 @@ interface FirmwarePageProps {
   onPress: () => void;
 }
 
-/** What the two steps around the update of a board's firmware show. */
+/** The page of the two steps around an update of the board's firmware. */
 export function FirmwarePage({ header, title, body, firmware, button, onPress }: FirmwarePageProps) {
   const { t } = useTranslation("motor");
   const { theme } = useTheme();
   const { read } = useBleWizard();
   const leaveWizard = useLeaveWizard();
 
-  // Keeps the link: a board that nobody asks anything closes it.
+  // Keeps the link, which the board closes when nobody asks it anything.
   useEffect(() => {
     read("BOARD_ID");
   }, [read]);

@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useDialog } from "@/ui/modal/useDialog";
 
-/** Gives a function that asks whether to give the installation up, and goes home if so. */
+/** Returns a function that asks whether to give the installation up, and goes home if so. */
 export function useAbortAssInstall() {
   const { t } = useTranslation("motor");
   const dialog = useDialog();

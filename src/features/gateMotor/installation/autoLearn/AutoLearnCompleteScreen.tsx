@@ -9,19 +9,19 @@ import { space } from "@/theme";
 import { Button, H1, WizardPage } from "@/ui";
 import { useWayOn } from "./useWayOn";
 
-/** The gate knows its way; its record is told so. */
+/** Tells the user that the gate has learnt its way, and saves it in the gate's record. */
 export function AutoLearnCompleteScreen() {
   const { t } = useTranslation("motor");
   const { params } = useStep<"MotorAutoLearnComplete">();
   const { createdId, itemId } = params;
   const gateId = createdId ?? itemId;
 
-  // The way on doesn't wait for the server, nor this for somebody who goes on.
+  // Not awaited: the user can go on at once, and leaving the page doesn't cancel it.
   useEffect(() => {
     if (gateId !== undefined) reportLearnt(gateId);
   }, [gateId]);
   const onPressOk = useWayOn();
-  // Behind it lies another run.
+  // Going back would lead to another run.
   useInsteadOfBack(true, onPressOk);
   return (
     <WizardPage noHeader>

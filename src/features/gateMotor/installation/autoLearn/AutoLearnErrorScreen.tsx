@@ -6,7 +6,7 @@ import { fontSizes, useTheme } from "@/theme";
 import { Button, GuidePage, P, WizardPage } from "@/ui";
 import { AdviceBox } from "../../errors/AdviceBox";
 
-/** A leaf found no stop: one whose motor turns the wrong way finds none, however often it looks for it. */
+/** The faults of a leaf that found no stop. Its motor may turn the wrong way, so the motors are tested again first. */
 const NO_STOP = [23, 24, 43, 44];
 
 /** Why a run failed, and what to do before the next one. */

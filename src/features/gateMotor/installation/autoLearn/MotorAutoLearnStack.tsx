@@ -11,7 +11,7 @@ import { AutoLearnWarningScreen } from "./AutoLearnWarningScreen";
 
 const Stack = createStackNavigator<Routes>();
 
-/** From the warning to the end of a run; it stands in the installation and in a gate's settings. */
+/** The pages of a run, from the warning to its end. Both the installation and a gate's settings use them. */
 export function MotorAutoLearnStack() {
   const { params } = useStep();
   return (

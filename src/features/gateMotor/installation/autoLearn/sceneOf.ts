@@ -17,7 +17,7 @@ const sceneTable: Record<string, AnimationDocument> = {
   Single_3: scenes.autoLearnSceneSingle_3,
 };
 
-/** What the cat watches in this phase. Models without scenes of their own share those of a gate with two leaves. */
+/** The animation of a phase. Models without scenes of their own share those of a gate with two leaves. */
 export function sceneOf(phase: string, motorType: string, isSingle: boolean): AnimationDocument | undefined {
   if (isSingle) return findEntry(sceneTable, `Single_${phase}`);
   return findEntry(sceneTable, `${motorType}_${phase}`, `phase_${phase}`);

@@ -14,8 +14,7 @@ import { appPresence } from "@/platform/appPresence";
 import type { StatusDictionary } from "@/records/types";
 
 const POLL = 1000;
-/** Polls without an answer after which the board counts as lost. */
-const PATIENCE = 4;
+const POLLS_UNTIL_LOST = 4;
 const patience = { toBegin: 10, toEnd: 4 };
 
 export interface LearningFailure {
@@ -40,8 +39,8 @@ interface AutoLearnOptions {
 }
 
 /**
- * Has the board learn its gate, and watches it by its status until it reports an end. The board works on alone: neither
- * a lost link nor a ring ends its run, and whoever comes back, or comes upon it, sees how far it has come.
+ * Makes the board learn its gate, and follows the board's status until it reports an end. A lost link or a ring doesn't
+ * end the run, because the board works alone: whoever opens the page again sees how far it has come.
  */
 export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions) {
   const { read, gate, connectDevice, setCurrentPeripheral } = useBleWizard();
@@ -51,7 +50,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
   const [phase, setPhase] = useState("0");
   /** GATE_TYPE: 0 for two leaves, 1 for one, 2 for a sliding gate. */
   const [gateType, setGateType] = useState<string>();
-  /** Stands for one attempt or one watch: what still comes in after its end is not heard. */
+  /** The current attempt to start, or the current watch. Answers to an earlier one are ignored. */
   const watch = useRef<Watch>(undefined);
   const run = useRef(followOrder(patience));
   const latest = useRef({ phase, onLearnt, onFailed });
@@ -83,16 +82,16 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     const current: Watch = {};
     let unanswered = 0;
     const check = async () => {
-      // Without connecting: the poll would wait for a board that is out of reach.
+      // Without connecting, because the poll would otherwise wait for a board that is out of reach.
       const status = await read("BOARD_STATUS", true);
       if (watch.current !== current) return;
       unanswered = isReadable(status) ? 0 : unanswered + 1;
-      const isLost = unanswered >= PATIENCE;
-      // One attempt after the other: all who need the board share the one under way.
+      const isLost = unanswered >= POLLS_UNTIL_LOST;
+      // It is safe to call this with each poll: all callers share the attempt under way.
       if (isLost) connectDevice(undefined, true);
       if (isLost) run.current.miss();
       const report = readStatus(status);
-      // One that is found again, and tells of no run, may have none any more.
+      // A board that is found again stays "silent" until it reports a run, because it may have none any more.
       setSilent((wasSilent) => isLost || (wasSilent && !report));
       if (unanswered) return;
       if (typeof report === "object" && report.phase) setPhase(report.phase);
@@ -109,19 +108,19 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     setStage("running");
   };
 
-  /** How the run has ended, once it has. */
+  /** Resolves to how the run has ended, or to `undefined` while it goes on. */
   const judge = async (report: LearningReport): Promise<"learnt" | "failed" | undefined> => {
     const isUnderWay = typeof report === "object";
     const state = run.current.hear(isUnderWay ? "underWay" : report && "ended");
     if (state === "neverBegun") {
-      // Nor may it begin behind the page that says so.
+      // It mustn't begin later, while the page says that it has failed.
       gate.stop();
       return "failed";
     }
     if (state === "ended" && !isUnderWay) return report;
     if (state !== "over") return undefined;
     const error = await read("BOARD_ERROR", true);
-    // Where it can't be read now, the next poll asks again.
+    // If it can't be read now, the next poll asks again.
     if (!isReadable(error)) return undefined;
     return Number(error) === 0 ? "learnt" : "failed";
   };
@@ -148,7 +147,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     else if (isFound === false) setStage("idle");
   };
 
-  /** For a page in trouble. A watch goes on by itself once there is a link, and must not begin anew. */
+  /** For the page's "try again". A running watch only needs the link, and must not begin anew. */
   const lookAgain = async () => {
     if (watch.current?.timer) await orders.reconnect();
     else await look();
@@ -165,16 +164,16 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     else endStart();
   };
 
-  /** A run that the board was told of ends when the board says so. */
+  /** A run that has begun is watched until the board itself reports its end. */
   const stop = async () => {
     const isRunning = stage === "running";
     if (!isRunning) {
       endWatch();
       setStage("idle");
     }
-    // Also one that somebody else has started: the user says so.
+    // `stop` with a movement also ends a run that somebody else has started.
     await orders.stop(isRunning ? "AUTO_LEARNING" : undefined);
-    // It may have taken a new link.
+    // The stop may have needed a new link, which the page has to take over.
     await orders.reconnect();
   };
 

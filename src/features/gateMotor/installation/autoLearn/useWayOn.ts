@@ -1,7 +1,7 @@
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 
-/** Gives what leads on from the self-learning. */
+/** Returns a function that leads on from the self-learning. */
 export function useWayOn() {
   const { navigation, params, goTo } = useStep<"MotorAutoLearnComplete">();
   const leaveWizard = useLeaveWizard();

@@ -43,9 +43,9 @@ export function MotorAutoClose() {
     await write("GATE_MODE", String(value));
     if (value === 1) {
       await pause(FALL_BACK_TIME);
-      // The page says itself that the board is silent.
+      // Without connecting, which would open a dialog: the page itself tells that the board is silent.
       const mode = await read("GATE_MODE", true);
-      // The gate may close by itself all the same.
+      // Silence is no refusal: the gate may close by itself all the same.
       if (!isReadable(mode)) throw new Error("No mode");
       if (Number(mode) !== 1) {
         showConfirmNear();

@@ -19,7 +19,7 @@ export function CreateOnServerFirstScreen() {
 
   const goOn = () => next && goTo(next, { itemId: resumeItemId ?? undefined });
   const askForHelp = async () => {
-    // The wizard takes its link to the board along when it goes.
+    // Comes before leaving: the mail names the board, and the link to it ends with the wizard.
     await onMailToClientService();
     setHelpOffered(false);
     creation.startOver();

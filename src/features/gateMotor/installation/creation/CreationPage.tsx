@@ -9,7 +9,7 @@ interface CreationPageProps {
   onElsewhere: () => void;
 }
 
-/** Stands in place of a page while the board gets its record, and tells why it got none. */
+/** Replaces a page while the board gets its record, and tells why it got none. */
 export function CreationPage({ creation: { stage, create, startOver }, onElsewhere }: CreationPageProps) {
   const { t } = useTranslation("motor");
   const leaveWizard = useLeaveWizard();

@@ -7,14 +7,14 @@ import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import type { NewGate } from "../../routes";
 
-/** Gives a gate's board its record on the account, and then opens the step that works on it. */
+/** Creates the record of a gate's board on the account, and then opens the step that works on it. */
 export function useGateCreation(next: RouteTaking<NewGate> | undefined) {
   const { goTo } = useStep();
   const inFront = useInFront();
   const { disconnectWifi } = useBleWizard();
   return useBoardCreation({
     async onCreated(itemId) {
-      // The board may know a Wi-Fi from elsewhere. Not before: a gate of another account stays on its owner's.
+      // The board may know a Wi-Fi from elsewhere. It forgets it only now: another account's gate has to stay online.
       const { connected, statusDictionary } = getObjectById(appState(), itemId) ?? {};
       if (!connected || lacksWifi(statusDictionary)) disconnectWifi().catch(() => undefined);
       await inFront();

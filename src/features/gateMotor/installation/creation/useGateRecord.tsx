@@ -18,8 +18,8 @@ interface Unnamed {
 }
 
 /**
- * The record of a gate that has learnt its way, long after it was created: where another phone has deleted it
- * meanwhile, the board gets a new one first.
+ * The record of a gate that has learnt its way. Another phone may have deleted it since the gate was registered: the
+ * board then gets a new one first.
  */
 export function useGateRecord() {
   const { t } = useTranslation("motor");
@@ -40,7 +40,7 @@ export function useGateRecord() {
     waiting.current = work;
     return creation.create();
   };
-  /** Goes on once the gate has its name, or the user does without it. */
+  /** Goes on once the gate has its name, or the user has chosen to go on without it. */
   const withName = (name: string | null | undefined, work: Work) => {
     setUnnamed(undefined);
     withRecord(async (itemId) => {
@@ -57,7 +57,7 @@ export function useGateRecord() {
   const isCreating = creation.stage !== "idle" && creation.stage !== "created";
   return {
     withName,
-    /** Stands in place of the page while there is no record, or none with the name. */
+    /** Replaces the page while the gate has no record, or couldn't be renamed. */
     recordPage: isCreating ? (
       <CreationPage creation={{ ...creation, startOver: leave }} onElsewhere={leave} />
     ) : (

@@ -16,7 +16,7 @@ export function useSupportMail() {
   const onMailToClientService = async () => {
     setWriting(true);
     const boardId = await read("BOARD_ID", true);
-    // The board may be out of reach by now; the service then asks for its identifier.
+    // The board may be out of reach: the service then asks for its identifier.
     const motorId = isReadable(boardId) ? boardId : "?";
     const date = format(cloudNow(), "dd/MM/yyyy, HH:mm:ss");
     await links.openMail({

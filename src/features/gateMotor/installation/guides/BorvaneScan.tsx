@@ -31,7 +31,7 @@ function Advice() {
   );
 }
 
-/** The pairing step; what the customer service helps with is settled once it isn't a kit with jacks. */
+/** The pairing step. If the kit has no jacks, the customer service must be helping with another problem. */
 export function BorvaneScan() {
   const { setAssCurrentProblem } = useUser();
   const { params } = useStep<ScanParams>();

@@ -11,7 +11,7 @@ const engagingMotor: Record<string, IllustrationName> = {
   "QVN-438103": "swingMotor",
 };
 
-/** How to ready the kit that was found, before its motors move. */
+/** How to prepare the kit that was found, before its motors move. */
 export function MotorGuidePageScreen() {
   const { t } = useTranslation("motor");
   const { foundDevice, resumeItemId } = useBleWizard();
@@ -24,7 +24,7 @@ export function MotorGuidePageScreen() {
     { picture: findEntry(engagingMotor, kit), text: `GUIDE_STEP_2_${kit}` },
     { picture: kit === "QVN-438102" ? "slidingGateOpening" : "swingGateOpening", text: "GUIDE_STEP_3" },
   ];
-  // The after-sales way may have ended on the very step that led here, before the gate was registered.
+  // On the customer service's way, `next` skips the registration, which only a gate with faulty jacks has had already.
   const next = resumeItemId === null ? "CreateOnServerFirst" : (params.next ?? "AddMotorTest");
   return (
     <BoardGuide

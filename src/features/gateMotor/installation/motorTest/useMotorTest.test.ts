@@ -87,14 +87,14 @@ test("a motor is stopped and turned round once, is given time for it, and then c
 test("a leaf that stands open is closed first, as long as the user wants it", async () => {
   const { board, result, answer, pass } = await openTest(false, { GATE_STATUS: "open" });
   const step = () => result.current.tests.M1.step;
-  // Whoever stops it and begins anew sees what the gate does now.
+  // After a stop, a new test starts from what the gate does now.
   await pass(1000);
   await answer((test) => test.stop());
   expect(step()).toBe("ready");
   await answer((test) => test.test("M1"));
   await pass(2999);
   expect([step(), board.log]).toEqual(["closing", []]);
-  // It stands there from before the order.
+  // This "open" is still the state from before the order.
   await pass(1500);
   expect(step()).toBe("closing");
   for (const GATE_STATUS of ["closing", "middle_40"]) {

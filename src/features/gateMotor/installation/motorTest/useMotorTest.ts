@@ -15,9 +15,9 @@ type Page = "intro" | "testM1" | "testM2" | "testComplete";
 export type TestStep =
   /** The leaf stands still until the user has it open. */
   | "ready"
-  /** The board hasn't taken yet what it was told: until then, nobody is asked anything. */
+  /** The board hasn't taken its order yet: only then is the user asked what the leaf does. */
   | "waiting"
-  /** An open leaf can't show that it opens. */
+  /** An open leaf is closed first, because it couldn't show that it opens. */
   | "closing"
   | "question"
   | "autoFix"
@@ -40,13 +40,13 @@ const settings = {
   M2: { drive: "MOTOR_2_DRIVE", flip: "MOTOR_2_FLIP", page: "testM2" },
 } as const;
 
-/** What the user didn't see to its end is tried anew. */
+/** A test that was interrupted can be started again. */
 const offerAgain = (test: MotorTest): MotorTest =>
   test.step === "error" ? test : { ...test, step: "ready" };
 
 /**
  * Opens one leaf after the other and asks whether it did. A motor that turned the wrong way is turned round once; a
- * sliding gate has one motor only. A gate that has learnt its way since the app was ended needs no test: `onLearnt`.
+ * sliding gate has one motor only. `onLearnt`: the gate has learnt its way while the app was closed, and needs no test.
  */
 export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
   const { resumeItemId, gate, read, write, refreshBoardModel, enabledDeviceBluetooth } = useBleWizard();
@@ -55,24 +55,24 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
   const [isBlePaired, setBlePaired] = useState(false);
   const [hasOneLeaf, setOneLeaf] = useState(false);
   const [tests, setTests] = useState({ M1: untested, M2: untested });
-  /** What was begun last, as long as nothing comes between: how anything else ends no longer says how a leaf stands. */
-  const deed = useRef<object>(undefined);
+  /** The newest action. The result of an earlier or interrupted one no longer changes a test. */
+  const newestAction = useRef<object>(undefined);
   const begin = () => {
     const mine = {};
-    deed.current = mine;
-    return () => deed.current === mine;
+    newestAction.current = mine;
+    return () => newestAction.current === mine;
   };
-  /** Whether the whole gate stood open before the test moved it. While its first leaf opens, the board doesn't say. */
+  /** Whether the whole gate stood open before the test. Once the first leaf moves, the board no longer tells. */
   const wasOpen = useRef(false);
   const standsOpen = (motor: MotorId, gate: string) => {
     const isOpen = /^open$/i.test(gate);
-    // Before the second leaf, this is what the first one makes the board say.
+    // During the second leaf's test, this may only mean that the first leaf has moved.
     const isPartWay = /^(half-open|middle_.*)$/i.test(gate);
     if (motor === "M1") wasOpen.current = isOpen || (isPartWay && wasOpen.current);
     return isOpen || (motor === "M1" ? isPartWay : wasOpen.current);
   };
   const offerOrders = () => {
-    deed.current = undefined;
+    newestAction.current = undefined;
     setTests(({ M1, M2 }) => ({ M1: offerAgain(M1), M2: offerAgain(M2) }));
   };
   const orders = useGateOrders(offerOrders);
@@ -99,13 +99,13 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
   /** Read late: a wizard that resumes an installation gets its record only after its first page. */
   const isInstalled = useEffectEvent(() => resumeItemId === null);
   const greetBoard = useCallback(async () => {
-    // From the gate's card, the phone may have to ask its user first.
+    // If the wizard was opened from the gate's card, Bluetooth may still be off or not allowed.
     await enabledDeviceBluetooth();
     await run(async () => {
       const status = await read("BOARD_STATUS");
       if (!isReadable(status)) throw new Error("No status");
       const isTestNeeded = !(await hasLearntAlone(status));
-      // The board of an installed gate knows its leaves.
+      // The board of an installed gate knows how many leaves it has.
       if (isInstalled()) setOneLeaf((await heard(read("GATE_TYPE"))) === "1");
       setBlePaired(true);
       await refreshBoardModel();
@@ -126,7 +126,7 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
       recordLeaves("0");
       return;
     }
-    // Where the gate can't learn its way, it comes back here.
+    // Begins anew, because a gate that can't learn its way comes back to this test.
     change(motor, untested);
     if (isSliding || hasOneLeaf) setPage("testComplete");
     else test("M2");
@@ -155,7 +155,7 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
     // A second attempt, after a lost link, must not turn the motor back.
     let direction: string | undefined;
     return async () => {
-      // Another phone has begun that since. The next order is refused, and the page says why.
+      // Another phone may have started the self-learning. The next order is then refused, and the page says why.
       if (await gate.findLearning()) return;
       direction ??= (await heard(read(flip))) === "1" ? "0" : "1";
       await write(flip, direction);
@@ -174,7 +174,7 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
     orders,
     isBlePaired,
     isSilent,
-    /** Ends what was begun, but moves nothing: that is for the user to say. */
+    /** Repeats what the board didn't answer, but moves no leaf without another press. */
     retry: async () => {
       if (await retry()) offerOrders();
     },

@@ -21,7 +21,7 @@ import { type Drive, useLeafSlides } from "./useLeafSlides";
 const actions = [{ icon: pictograms.lock }, { icon: pictograms.pause }, { icon: pictograms.unlock }];
 
 const drives: readonly Drive[] = ["MOTOR_1_DRIVE", "MOTOR_2_DRIVE"];
-/** After one page a leaf comes the page that has the user lock the stops. */
+/** Each leaf has a page; the last page has the user lock the stops. */
 const END_PAGE = drives.length;
 
 /** The user drives each leaf as far as it goes, and fixes the mechanical stops there. */
@@ -37,7 +37,7 @@ export function PhysicalStopsScreen() {
   const { orders, isStopped, visit, slide, stopFor, halt } = useLeafSlides();
   usePagerAutoRewind(navigation, pager, setPage);
 
-  /** What the board has said once stays true while it is silent. */
+  /** While the board is silent, its earlier answer counts. */
   const countLeaves = async () => {
     const type = await read("GATE_TYPE");
     const count = isReadable(type) ? (type === "1" ? 1 : 2) : (leaves ?? 2);
@@ -55,7 +55,7 @@ export function PhysicalStopsScreen() {
   };
   useBackButton(page > 0, goBack);
   const close = () => {
-    // The question covers the slide.
+    // The question covers the slide, with which the user could stop the gate.
     halt();
     askToAbort();
   };
@@ -83,7 +83,7 @@ export function PhysicalStopsScreen() {
             actions={actions}
             accessibilityLabel={t(`CYLINDER_PHYSICAL_STOPS_TITLE_${index + 1}`)}
             stopNames={["CLOSE", "STOP", "OPEN"].map((label) => t(label))}
-            callback={(stop) => slide(stop, drive)}
+            callback={(position) => slide(position, drive)}
           />
         </View>
         <View style={styles.labels}>

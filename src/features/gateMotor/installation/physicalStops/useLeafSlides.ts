@@ -2,17 +2,17 @@ import { useRef, useState } from "react";
 import { useGateOrders } from "@/capabilities/boards/pages";
 
 const STOPPED = 1;
-/** What each place of a slide has the motor do. */
+/** The order to the motor for each place of the slide. */
 const orderOf = ["close_full", "stop", "open_full"] as const;
 
 export type Drive = "MOTOR_1_DRIVE" | "MOTOR_2_DRIVE";
 
 /** Drives each leaf as its slide says. */
 export function useLeafSlides() {
-  /** Stands for what the user did last, also where that was the same once more: what came before it is outdated. */
+  /** The user's newest wish, as an object of its own: it outdates all earlier ones, even the same wish. */
   const wish = useRef<object>(undefined);
   const [isStopped, setStopped] = useState(true);
-  /** The slides of a new visit begin in their middle. */
+  /** Counts visits. Each begins with the slides in their middle. */
   const [visit, setVisit] = useState(0);
   const begin = () => {
     const mine = {};
@@ -27,16 +27,20 @@ export function useLeafSlides() {
   };
   const orders = useGateOrders(rest);
 
-  const slide = async (stop: number, drive: Drive) => {
+  const slide = async (position: number, drive: Drive) => {
     const isWanted = begin();
     const isTaken = await orders.stop(drive);
-    // Who has let the slide go again wants something else: above all, a gate that stands still.
+    // Whoever has moved the slide again wants something else: above all, a gate that stands still.
     if (!isWanted()) return;
-    const isMoving = stop !== STOPPED && isTaken && (await orders.move(drive, orderOf[stop] ?? "stop"));
+    const isMoving =
+      position !== STOPPED && isTaken && (await orders.move(drive, orderOf[position] ?? "stop"));
     if (!isMoving && isWanted()) setStopped(true);
   };
 
-  /** Gives what is found out meanwhile, once the board has stopped the gate; nothing where the user stays. */
+  /**
+   * Stops the gate, and resolves to the result of `meanwhile`, or to `undefined` if the board hasn't taken the stop or
+   * the user has moved the slide again.
+   */
   const stopFor = async <T>(meanwhile: Promise<T>): Promise<T | undefined> => {
     const isWanted = begin();
     const [isStill, found] = await Promise.all([orders.stop(), meanwhile]);

@@ -13,7 +13,7 @@ const illustrations: Record<string, IllustrationName> = {
   auto: "car",
 };
 
-/** The next step slides over the last question before the first one comes back. */
+/** In ms. The first question comes back only once the next step covers the page. */
 const AFTER_LEAVING = 100;
 
 interface QuestionScreenProps {

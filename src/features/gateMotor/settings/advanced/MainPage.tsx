@@ -32,7 +32,7 @@ interface MainPageProps {
   learn: () => void;
 }
 
-/** What changes at once, and the ways to everything else. */
+/** The settings that change at once, and the ways to all others. */
 export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps) {
   const { t } = useTranslation("motor");
   const { say, tell } = useOutcomes();
@@ -40,7 +40,7 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
   const { navigation, params } = useStep<"MotorSettingsAdvancedParameters">();
   const { uBle, statuses, shown, told, choicesOf, change } = board;
   const sheet: BottomSheetRef = useRef(null);
-  /** A slider keeps to the user; a new one starts from the board's value again. */
+  /** Counts refusals: as the slider's `key`, it brings back the board's value. */
   const [refusedLags, setRefusedLags] = useState(0);
 
   const set = async (setting: MotorSetting, value: number) => {

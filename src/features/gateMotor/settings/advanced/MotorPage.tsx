@@ -15,7 +15,7 @@ import { useOutcomes } from "./useOutcomes";
 /** New values by setting, which wait to be saved together. */
 export type PendingChanges = Readonly<Partial<Record<MotorSetting, number>>>;
 
-/** How the page calls what its sliders set. */
+/** The page's names for the settings on its sliders. */
 const sliders = {
   MOTOR_STRENGTH: "STRENGTH",
   MOTOR_SPEED_MAX: "SPEED",
@@ -47,7 +47,7 @@ export function MotorPage({ board, pending, setPending, learn }: MotorPageProps)
     setSaving(true);
     const outcomes = await changeTogether(pending);
     setSaving(false);
-    // What the gate has taken waits no longer. What was chosen meanwhile does.
+    // A value that the gate has taken no longer waits, unless another one was chosen meanwhile.
     const isLeft = ([id, value]: [string, number]) =>
       outcomes.get(id) !== "taken" || value !== pending[id as MotorSetting];
     setPending((latest) => Object.fromEntries(Object.entries(latest).filter(isLeft)));

@@ -5,7 +5,7 @@ import { SettingsLine, StepSlider } from "@/ui";
 import { type SettingOfBoard, UnreadLine } from "./UnreadLine";
 
 interface SliderLineProps extends SettingOfBoard {
-  /** In place of what the board says. */
+  /** Shown instead of the board's value. */
   chosen?: number;
   onComplete: (setting: MotorSetting, value: number) => void;
 }

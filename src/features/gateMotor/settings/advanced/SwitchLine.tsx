@@ -2,7 +2,7 @@ import { SettingsLine } from "@/ui";
 import { type SettingOfBoard, UnreadLine } from "./UnreadLine";
 
 interface SwitchLineProps extends SettingOfBoard {
-  /** What the board calls on. */
+  /** The board's value for "on". */
   on?: number;
   onSwitch: (isOn: boolean) => void;
 }

@@ -3,15 +3,15 @@ import { pause } from "@/timing";
 import type { BoardSettingsView, Outcome } from "./useBoardSettings";
 
 const POLL = 500;
-/** A board without photocells falls back to closing on demand, at once or while it is read this often. */
+/** A board without photocells falls back to closing on demand, at once or within this many reads. */
 const READS = 7;
 
-/** The last wish. It outlasts the page: whoever has left counts on the setting. */
+/** The last wish. It outlasts the page, because a setting also counts for a user who has left. */
 let newest: object | undefined;
 
 /**
- * Has the gate close by itself or not. Gives "kept" also when the board falls back a little later, and "unknown" where it
- * ends up saying nothing.
+ * Makes the gate close by itself, or no longer. Resolves to "kept" also if the board falls back a little later, and to
+ * "unknown" if it no longer answers.
  */
 export async function closeByItself(
   { uBle, change, readAgain }: Pick<BoardSettingsView, "uBle" | "change" | "readAgain">,

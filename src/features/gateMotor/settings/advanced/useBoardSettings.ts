@@ -4,14 +4,14 @@ import { findEntry } from "@/config/findEntry";
 import type { RecordId } from "@/records/types";
 import { boardModelOf, motorConfig } from "../../motorConfig";
 
-/** What became of a wish, as the board itself tells: it has it, has kept another value, or couldn't be asked. */
+/** What a board reports after a wish: it has taken the value, or kept another one, or the value couldn't be read. */
 export type Outcome = "taken" | "kept" | "unknown";
 
 interface Wish {
   value: string;
 }
 
-/** The settings of a gate's board by their names, as texts. What the user wishes shows until the board has answered. */
+/** The settings of a gate's board by their names, as texts. A wish shows until the board has answered. */
 export function useBoardSettings(itemId: RecordId) {
   const uBle = useBleWizard();
   const motor = useMotorObject(itemId, uBle);
@@ -70,9 +70,9 @@ export function useBoardSettings(itemId: RecordId) {
     hasBeenRead,
     isReadable: Object.keys(statusesFromBle).length > 0,
     readAgain: () => readMotorCharacteristcs(uBle),
-    /** Asks the board again, and gives whether it says this one. */
+    /** Asks the board again, and resolves to whether it tells this setting. */
     hasTold: async (setting: MotorSetting) => cloudName(setting) in (await readMotorCharacteristcs(uBle)),
-    /** What the board itself says. */
+    /** The board's own value, without wishes. */
     told,
     shown: (setting: MotorSetting) =>
       wishes[setting]?.value ?? (told(setting) || statuses[cloudName(setting)]),

@@ -7,7 +7,7 @@ import type { Outcome } from "./useBoardSettings";
 const notices = { kept: "SETTING_NOT_TAKEN", unknown: "SETTING_NOT_READ_BACK" } as const;
 const lists = { taken: "SETTINGS_TAKEN", kept: "SETTINGS_KEPT", unknown: "SETTINGS_NOT_READ_BACK" } as const;
 
-/** For several sentences at once. */
+/** In ms, for several sentences. */
 const READING_TIME = 8000;
 
 /** Tells the user what a gate has made of new settings. */
@@ -15,18 +15,18 @@ export function useOutcomes() {
   const { t } = useTranslation("motor");
   const dialog = useDialog();
   const { navigation } = useStep();
-  /** Ends when the user has read it. Whoever has left the page meanwhile reads it where he is. */
+  /** Resolves once the user has closed the dialog. Whoever has left the page gets a toast instead. */
   const say = async (title: string, body: string) => {
     if (navigation.isFocused()) await dialog.tell({ title, body });
     else showToast(`${title}\n${body}`, { duration: READING_TIME });
   };
   return {
     say,
-    /** One setting; nothing where the gate has taken it. */
+    /** Tells what became of one setting, unless the gate has taken it. */
     tell(outcome: Outcome | "outdated") {
       if (outcome === "kept" || outcome === "unknown") showToast(t(notices[outcome]));
     },
-    /** Several, by the names that the page gives them. */
+    /** Tells what became of several settings, by the names that the page gives them. */
     async tellAll(outcomes: ReadonlyMap<string, Outcome>, nameOf: (setting: string) => string) {
       const line = (outcome: Outcome) => {
         const names = [...outcomes].flatMap(([setting, became]) =>

@@ -13,7 +13,7 @@ import { HR, P, SettingsLine, SettingsPage } from "@/ui";
 import { useDialog } from "@/ui/modal/useDialog";
 import { NearQuestion } from "./NearQuestion";
 
-/** Where a gate's settings begin: what it is called, and the ways to its remote controls and its board. */
+/** The first page of a gate's settings: its name, and the ways to its remote controls and its board. */
 export function MotorParameters() {
   const { t } = useTranslation("motor");
   const { theme } = useTheme();

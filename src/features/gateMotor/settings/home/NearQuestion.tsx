@@ -9,7 +9,7 @@ import { ModalContainer } from "@/ui";
 interface NearQuestionProps {
   uBle: Pick<BleWizard, "addListener" | "enabledDeviceBluetooth">;
   isBluetoothOn: boolean;
-  /** Whether the user stands there. */
+  /** `isNear`: the user stands at the gate. */
   onAnswer: (isNear: boolean) => void;
 }
 

@@ -3,7 +3,7 @@ import { BoardGuide } from "@/capabilities/boards/pages";
 
 const steps = [1, 2];
 
-/** What to see to before any board is installed. No step of its own follows: the guide ends in the catalogue. */
+/** What to do before any board is installed. No step follows: the guide ends in the catalogue. */
 export function GuidePageScreen() {
   const { t } = useTranslation("motor");
   return (

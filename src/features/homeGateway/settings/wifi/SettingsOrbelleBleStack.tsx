@@ -4,7 +4,7 @@ import { WizardStack } from "@/shell/navigation/WizardStack";
 import { ResetScreen } from "./ResetScreen";
 import { WifiParametersWrapper } from "./WifiParametersWrapper";
 
-/** Gives an installed home gateway another Wi-Fi: its Bluetooth, off since the installation, is woken first. */
+/** Changes the Wi-Fi of an installed home gateway, whose Bluetooth has to be switched on again first. */
 export function SettingsOrbelleBleStack() {
   const { params } = useStep<"AddOrbelleAdvancedParameters">();
   const board = { itemId: params.itemId, deviceRef: "QVN-482350" };

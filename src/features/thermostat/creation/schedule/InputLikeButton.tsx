@@ -10,7 +10,7 @@ interface InputLikeButtonProps {
   onPress: () => void;
 }
 
-/** Looks like a text field, and opens what its value is chosen from. */
+/** Looks like a text field, but a press opens the sheet in which its value is chosen. */
 export function InputLikeButton({ placeholder, value, onPress }: InputLikeButtonProps) {
   const { theme } = useTheme();
   return (

@@ -9,7 +9,7 @@ type End = "start" | "end";
 const labels: Record<End, string> = { start: "De", end: "A" };
 
 interface RangeFieldsProps {
-  /** "HH:MM", or nothing yet. */
+  /** "HH:MM", or an empty text before the first choice. */
   times: Record<End, string>;
   choose: (end: End, time: string) => void;
 }

@@ -11,23 +11,23 @@ import { SingleRangeView } from "./SingleRangeView";
 const noTimes = { start: "", end: "" };
 const MIDNIGHT = "00:00";
 
-/** The hours in which the room shall be warm: of a working day on one route, of the weekend on the other. */
+/** Asks when the room shall be warm: on working days on one route, at the weekend on the other. */
 export function ThermostatWizardScheduleScreen() {
   const { t } = useTranslation("thermostat");
   const { navigation, params, goTo } = useStep<"thermostatWizardSchedule">();
   const { scheduleId = "week", title = "ADD_WEEK_SCHEDULE" } = params;
   const [ranges, setRanges] = useState<Day>([]);
   const [times, setTimes] = useState({ start: "08:00", end: "" });
-  /** After a range was added both fields are empty; the first time that is chosen counts from midnight. */
-  const [isAsking, setAsking] = useState(true);
+  /** After a range was added both fields look empty. Choosing one time shows the other one, too, as midnight. */
+  const [areTimesShown, setTimesShown] = useState(true);
 
-  const shown = isAsking ? times : noTimes;
+  const shown = areTimesShown ? times : noTimes;
   const canAdd = shown.end !== "" && minutesOf(shown.start) < minutesOf(shown.end);
 
   const add = () => {
     setRanges(insertRange(ranges, { ...times, mode: "COMFORT" }));
     setTimes({ start: MIDNIGHT, end: MIDNIGHT });
-    setAsking(false);
+    setTimesShown(false);
   };
   const goNext = () => {
     const passDatas = { ...params.passDatas, [`${scheduleId}_ranges`]: ranges };
@@ -49,7 +49,7 @@ export function ThermostatWizardScheduleScreen() {
             times={shown}
             choose={(end, time) => {
               setTimes({ ...times, [end]: time });
-              setAsking(true);
+              setTimesShown(true);
             }}
           />
           <Button altStyle title={t("ADD_A_RANGE")} disabled={!canAdd} onPress={add} />

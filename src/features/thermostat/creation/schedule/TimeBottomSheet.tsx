@@ -12,7 +12,7 @@ interface TimeBottomSheetProps {
   cancel: () => void;
 }
 
-/** What the sheet holds in which a time of day is chosen, by quarters of an hour. It speaks French to everybody. */
+/** The content of a sheet that asks for a time, in quarters of an hour. It is in French for everybody. */
 export function TimeBottomSheet({ time, choose, cancel }: TimeBottomSheetProps) {
   const [chosen, setChosen] = useState(time);
   return (

@@ -1,11 +1,11 @@
 import { DAY_LENGTH } from "../../week/dayRanges";
 
-/** A day as a full turn: angles in radians from midnight on. All of it runs under the finger, too. */
+/** A day is a full turn: angles are radians since midnight. The functions are worklets, because gestures call them. */
 
 export const PI = Math.PI;
 export const TAU = 2 * PI;
 
-/** Half of what a finger can hit of a knob, in px. */
+/** A finger hits a knob up to this distance from its middle, in px. */
 const REACH = 20;
 
 export interface Point {

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, TextInput, type TextStyle } from "react-nat
 import Animated, { type SharedValue, useAnimatedProps } from "react-native-reanimated";
 import { brandConfig, colors } from "@/theme";
 
-/** Only the text of an input can change without being drawn anew. */
+/** Only an input's text can change without a new render. */
 const AnimatedInput = Animated.createAnimatedComponent(TextInput);
 
 interface LiveTextProps {
@@ -10,7 +10,7 @@ interface LiveTextProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** A text that follows the finger while no component is drawn. Screen readers are told of it elsewhere. */
+/** A text that changes with the finger, without renders. Screen readers skip it. */
 export function LiveText({ text, style }: LiveTextProps) {
   const content = useAnimatedProps(() => ({ text: text.value, defaultValue: text.value }));
   return (

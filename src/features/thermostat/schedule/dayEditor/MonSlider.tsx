@@ -10,12 +10,12 @@ import { Rulers } from "./Rulers";
 import { endOf } from "./track";
 import type { EditedTrack } from "./useTrack";
 
-/** For 24 hours, in px. A window that can't be turned has less. */
+/** The length of 24 hours, in px. It is shorter in a narrow window. */
 const WIDTH = 560;
 const MARGIN = 16;
 
 interface MonSliderProps extends EditedTrack {
-  /** A mere sample: its knobs hide what lies below, and no hours stand under it. */
+  /** Gives it opaque knobs, and no hours below. */
   isSample?: boolean;
 }
 

@@ -60,10 +60,10 @@ interface KnobProps extends PlacedProps {
   isOpaque?: boolean;
 }
 
-/** A finger that moved by less, in px, pressed what lies under the knob: a short range may be wholly hidden there. */
-const PRESS = 4;
+/** A finger that moves less than this, in px, selects the range below the knob, which the knob may hide. */
+const LEAST_DRAG = 4;
 
-/** The start of a range under the finger. */
+/** The knob that moves the start of a range. */
 export function Knob({
   index,
   starts,
@@ -86,7 +86,7 @@ export function Knob({
       held.value = index;
     })
     .onUpdate(({ translationX }) => {
-      if (Math.abs(translationX) < PRESS && starts.value[index] === from.value) return;
+      if (Math.abs(translationX) < LEAST_DRAG && starts.value[index] === from.value) return;
       if (starts.value[held.value] === from.value)
         held.value = knobThatMoves(starts.value, index, translationX);
       starts.value = moveStart(starts.value, held.value, from.value + translationX / scale);
@@ -94,8 +94,8 @@ export function Knob({
     .onFinalize(({ x, translationX }) => {
       held.value = -1;
       scheduleOnRN(settle);
-      if (Math.abs(translationX) >= PRESS) return;
-      // A pixel more: pressed in its middle, whatever that is rounded to, a knob selects the range that it starts.
+      if (Math.abs(translationX) >= LEAST_DRAG) return;
+      // The added pixel makes up for rounding: a press in the knob's middle selects the range that starts there.
       const place = (starts.value[index] ?? 0) + (x + 1 - KNOB / 2) / scale;
       scheduleOnRN(onSelect, rangeAt(starts.value, place));
     });

@@ -3,11 +3,11 @@ import { colors, fontSizes, Text } from "@/theme";
 
 const hours = Array.from({ length: 24 }, (_, hour) => hour);
 /** What two digits take, in px. */
-const NUMBER = 18;
+const NUMBER_WIDTH = 18;
 
 /** The hours below the track: a tick for each, and its number where there is room. */
 export function Rulers({ width }: { width: number }) {
-  const step = [1, 2, 3, 6].find((count) => (count * width) / 24 >= NUMBER) ?? 12;
+  const step = [1, 2, 3, 6].find((count) => (count * width) / 24 >= NUMBER_WIDTH) ?? 12;
   return (
     <View aria-hidden style={[styles.ruler, { width }]}>
       {hours.map((hour) => (

@@ -17,7 +17,7 @@ import { useTrack } from "./useTrack";
 interface DayEditorProps {
   itemId: RecordId;
   dayIndex: number;
-  /** As it was when the editor was opened: what is stored meanwhile doesn't touch what the user edits. */
+  /** As it was when the editor was opened: a save from elsewhere mustn't change what the user edits. */
   day: Day;
 }
 
@@ -25,7 +25,7 @@ function DayEditor({ itemId, dayIndex, day }: DayEditorProps) {
   const { t } = useTranslation();
   const track = useTrack(day);
   const { modes, settled } = track;
-  /** What was on the track when it was sent, and when it was saved. */
+  /** The track's `modes` and `settled`, as they were last sent and as they were last saved. */
   const [sent, setSent] = useState<unknown[]>([]);
   const [saved, setSaved] = useState<unknown[]>([]);
   const isOnTrack = (day: unknown[]) => day[0] === modes && day[1] === settled;
@@ -35,7 +35,7 @@ function DayEditor({ itemId, dayIndex, day }: DayEditorProps) {
     setSent(own);
     const saving = saveDay(itemId, dayIndex, track.read());
     if (await followSave(itemId, saving)) setSaved(own);
-    // What was changed meanwhile may be on its way.
+    // A newer save may be on its way.
     setSent((latest) => (latest === own ? [] : latest));
   };
   return (
@@ -51,7 +51,7 @@ function DayEditor({ itemId, dayIndex, day }: DayEditorProps) {
   );
 }
 
-/** One day of a thermostat's week, on a phone that lies. */
+/** One day of a thermostat's week, on a phone held sideways. */
 export function SliderDay({ route: { params } }: { route: RouteOf<"ThermostatScheduleDay"> }) {
   const { itemId, dayIndex, dayLabel } = params;
   useTurnableScreen(true);

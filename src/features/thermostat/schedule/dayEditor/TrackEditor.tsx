@@ -7,9 +7,9 @@ import type { EditedTrack } from "./useTrack";
 
 interface TrackEditorProps {
   track: EditedTrack;
-  /** Those that a range can be given, where not the usual ones. */
+  /** The modes that a range can be given, if not the usual ones. */
   modes?: readonly string[];
-  /** A mere sample: its knobs hide what lies below, and no hours stand under it. */
+  /** Gives the track opaque knobs, and no hours below. */
   isSample?: boolean;
   children?: ReactNode;
 }
@@ -39,7 +39,7 @@ export function TrackEditor({ track, modes, isSample, children }: TrackEditorPro
 }
 
 const styles = StyleSheet.create({
-  // The time over a dragged knob stands above the track.
+  // Room for the time that stands above a dragged knob.
   body: { flexGrow: 1, alignItems: "center", paddingTop: 80, paddingBottom: space.l, gap: space.s },
   lowBody: { paddingTop: 52 },
   config: { minHeight: 60, justifyContent: "center" },

@@ -1,13 +1,13 @@
 import { DAY_LENGTH } from "../../week/dayRanges";
 
-/** How knobs move. All of it runs while the finger does, so in worklets. */
+/** How knobs move. The functions are worklets, because gestures call them. */
 
 /** Minutes. */
 export const QUARTER = 15;
-/** Pixels come as fractions: a place that lies this close before a quarter, in minutes, is that quarter. */
+/** In minutes. Pixels become fractions of them: a place this close before a quarter of an hour counts as a quarter. */
 const TOLERANCE = 0.001;
 
-/** Where the start of a range goes that is wished to a place: to a quarter of an hour, and never past its neighbours. */
+/** Moves the start of a range to the last quarter of an hour before `wished`, and never past its neighbours. */
 export function moveStart(starts: readonly number[], index: number, wished: number): number[] {
   "worklet";
   const lowest = starts[index - 1] ?? 0;
@@ -18,7 +18,7 @@ export function moveStart(starts: readonly number[], index: number, wished: numb
   return next;
 }
 
-/** Of knobs that lie on each other the finger takes the one that can go its way. */
+/** Returns which of several knobs at the same place can move the way that the finger goes. */
 export function knobThatMoves(starts: readonly number[], touched: number, way: number): number {
   "worklet";
   let index = touched;
@@ -27,7 +27,7 @@ export function knobThatMoves(starts: readonly number[], touched: number, way: n
   return index;
 }
 
-/** The range that lies at a place, which may be a little before the day or after it. */
+/** Returns the range at a place, which may lie a little before or after the day. */
 export function rangeAt(starts: readonly number[], place: number): number {
   "worklet";
   return Math.max(starts.filter((start) => start <= place).length - 1, 0);

@@ -1,13 +1,13 @@
 import { DAY_LENGTH, type Day, type DayRange, lengthOf, toTime } from "../../week/dayRanges";
 
-/** A day under the finger. Its ranges lie end to end: each lasts until the next one starts, the last to the day's end. */
+/** A day in the editor. Its ranges lie end to end: each lasts until the next one starts, the last to the day's end. */
 export interface Track {
   modes: readonly string[];
   /** Minutes since midnight. A split quarter of an hour starts on half a minute. */
   starts: readonly number[];
 }
 
-/** Gaps of a stored day close up. */
+/** Gaps in a stored day close up. */
 export function layOut(day: Day): Track {
   let start = 0;
   const starts = day.map((range) => {
@@ -33,7 +33,7 @@ export function split({ modes, starts }: Track, index: number): Track {
   };
 }
 
-/** The range before runs on over the hours of the removed one; over those of the first, the range after it. */
+/** The hours of the removed range go to the one before it; those of the first range to the next one. */
 export function remove(track: Track, index: number): Track {
   if (track.modes.length < 2) return track;
   const isLeft = (_: unknown, at: number) => at !== index;

@@ -4,10 +4,7 @@ import type { Day } from "../../week/dayRanges";
 import { moveStart } from "./knobs";
 import { layOut, remove, split, type Track, toDay } from "./track";
 
-/**
- * The day that is being edited. The finger moves `starts` without any component being drawn; what screens say of them
- * follows when it is lifted.
- */
+/** The day being edited. A drag moves `starts` without renders; `settled` follows when the finger is lifted. */
 export function useTrack(day: Day) {
   const [{ modes, starts: settled }, setTrack] = useState(() => layOut(day));
   const starts = useSharedValue(settled);

@@ -19,7 +19,7 @@ import { cloudNow } from "@/timing";
 import { chosen, PressArea } from "@/ui";
 
 interface MonthCalendarProps {
-  /** The first and the last of the marked days, as "YYYY-MM-DD". With one of them none is marked. */
+  /** The first and the last of the marked days, as "YYYY-MM-DD". No day is marked unless both are known. */
   from?: string;
   to?: string;
   onDay: (date: string) => void;

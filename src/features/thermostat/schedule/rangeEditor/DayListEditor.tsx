@@ -10,7 +10,7 @@ interface DayListEditorProps {
   dayIndex: number;
 }
 
-/** Changes the default day range by range, with wheels in place of a finger on its bar. */
+/** Changes the default day range by range, with wheels instead of drags. */
 export function DayListEditor({ dayLabel, dayIndex }: DayListEditorProps) {
   const [day, setDay] = useState<Day>(() => createDay());
   const [edited, setEdited] = useState<number>();

@@ -12,21 +12,21 @@ type Change = (day: Day) => Day;
 
 interface RangeEditorProps {
   range: DayRange;
-  /** Changes the range's day. Answers whether it was saved. */
+  /** Changes the range's day. Resolves to whether it was saved. */
   save: (change: Change) => Promise<boolean>;
 }
 
-/** What the editor lists, and how the day comes to hold it. */
+/** The ranges on the editor's list, and the change that brings them into the day. */
 interface Draft {
   listed: Day;
   change: Change;
 }
 
-/** Gives a range other hours, adds more of its mode, or takes hours from it. */
+/** Changes a range's hours, adds ranges of its mode, and removes ranges. */
 export function RangeEditor({ range, save }: RangeEditorProps) {
   const { t } = useTranslation();
   const [edited, setEdited] = useState({ ...range, mode: range.mode || "COMFORT" });
-  /** The chosen hours have been on the list: a save doesn't bring back what was deleted from it. */
+  /** Whether the chosen hours were added to the list already. A save mustn't add them again: they may be deleted. */
   const [wasListed, setWasListed] = useState(true);
   const [draft, setDraft] = useState<Draft>({ listed: [range], change: (day) => day });
   const [saved, setSaved] = useState<Draft>();

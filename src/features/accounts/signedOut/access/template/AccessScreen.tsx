@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
     left: 24,
     right: 24,
     bottom: 0,
-    // Covers whole lines and buttons.
+    // High enough to cover whole lines and buttons.
     minHeight: 128,
     padding: space.l,
     gap: space.l,

@@ -10,7 +10,7 @@ import java.lang.ref.WeakReference
 class CustomActivity : ReactActivity() {
   override fun getMainComponentName(): String = "custom"
 
-  // Screens do not survive in the saved state of an activity; they are drawn anew.
+  // Screens can't be restored from an activity's saved state: without it they are drawn anew.
   override fun onCreate(savedInstanceState: Bundle?) {
     showWhenLocked()
     super.onCreate(null)
@@ -25,7 +25,7 @@ class CustomActivity : ReactActivity() {
   }
 
   companion object {
-    /** The call may end while another window is in front. */
+    /** Kept because the call may end while another window is in front. */
     var shown: WeakReference<CustomActivity>? = null
       private set
   }

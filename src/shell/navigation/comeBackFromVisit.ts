@@ -14,8 +14,8 @@ function openStates(navigator: Navigator): NavigationState[] {
   return states;
 }
 
-/** Where the menu has led: the dashboard, the user's own pages beside it, the catalogue with its wizards, and more. */
-function openArea(navigator: Navigator): string[] {
+/** The area of the menu that is open: the dashboard, the user's own pages beside it, the catalogue, and more. */
+function openMenuArea(navigator: Navigator): string[] {
   const states = openStates(navigator);
   const menu = states.findIndex(({ type }) => type === "drawer");
   const around = states.slice(menu, menu + 2).filter(({ type }) => type === "drawer" || type === "tab");
@@ -24,26 +24,23 @@ function openArea(navigator: Navigator): string[] {
 
 const areSame = (one: string[], other: string[]) => one.join() === other.join();
 
-/**
- * For a page to which the app itself is about to lead the user. Whoever leaves it goes on in the area where he was busy,
- * and finds that as it was; whoever has moved on to yet another one stays there.
- */
+/** Brings users who leave `page` back to the area that is open now, unless they have moved on to yet another one. */
 export function comeBackFromVisit(page: RouteName, navigator: Navigator): void {
-  const busyIn = openArea(navigator);
-  let key: string | undefined;
-  let area: string[] = [];
+  const formerArea = openMenuArea(navigator);
+  let pageKey: string | undefined;
+  let visitedArea: string[] = [];
   const stop = navigator.addListener("state", () => {
     const routes = openStates(navigator).flatMap((state) => state.routes);
-    if (!key) {
-      key = routes.findLast(({ name }) => name === page)?.key;
-      area = openArea(navigator);
+    if (!pageKey) {
+      pageKey = routes.findLast(({ name }) => name === page)?.key;
+      visitedArea = openMenuArea(navigator);
       return;
     }
-    const isHere = areSame(openArea(navigator), area);
-    if (isHere && routes.some((route) => route.key === key)) return;
+    const isInVisitedArea = areSame(openMenuArea(navigator), visitedArea);
+    if (isInVisitedArea && routes.some((route) => route.key === pageKey)) return;
     stop();
-    const [screen, tab] = busyIn;
-    if (!isHere || !screen || areSame(busyIn, area)) return;
+    const [screen, tab] = formerArea;
+    if (!isInVisitedArea || !screen || areSame(formerArea, visitedArea)) return;
     const params = tab === undefined ? undefined : { screen: tab };
     navigator.dispatch(CommonActions.navigate("App", { screen, params }));
   });

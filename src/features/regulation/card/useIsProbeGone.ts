@@ -4,8 +4,8 @@ import { toRecordId } from "@/records/recordId";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 
-/** Whether a regulation's thermometer is gone. The cloud tells of one that the app doesn't know: it may still be there. */
-export function useIsBlind(probeId: unknown): boolean {
+/** Whether a regulation's probe is gone. One that the app doesn't know may still be there, so the cloud is asked. */
+export function useIsProbeGone(probeId: unknown): boolean {
   const probe = toRecordId(probeId);
   const isMissing = useAppSelector((state) => probe !== undefined && !getObjectById(state, probe));
   const [isGone, setGone] = useState(false);
