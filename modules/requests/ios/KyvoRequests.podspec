@@ -1,7 +1,7 @@
 Pod::Spec.new do |s|
   s.name = 'KyvoRequests'
   s.version = '1.0.0'
-  s.summary = 'Sends what an app asks for once'
+  s.summary = 'Sends each of the app\'s requests only once'
   s.homepage = 'https://www.kyvo.example'
   s.license = { :type => 'Proprietary' }
   s.author = 'Kyvo'

@@ -187,7 +187,7 @@ async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: numb
     await write(pursuit, [held, repair.state], { done: aim, pending: aim, ...repair });
     return later;
   }
-  if (kind.isHidden && openSince !== undefined) {
+  if (kind.isUnreadable && openSince !== undefined) {
     const answer = await kind.write({ subject, device, wanted: held }, held);
     if (answer !== "done" || hasSignedOut()) return later;
   }

@@ -208,7 +208,7 @@ test("what nobody can read back is told what the cloud holds, until nothing olde
   let unseen = "old";
   const hidden: typeof kind = {
     ...kind,
-    isHidden: true,
+    isUnreadable: true,
     async write(aim, found) {
       const answer = await kind.write(aim, found);
       if (answer === "done") unseen = aim.wanted;

@@ -74,5 +74,5 @@ export interface AimKind<State = unknown> {
   /** The aim is about what a device leaves behind, and doesn't end with it. */
   outlivesDevice?: boolean;
   /** Some of it can't be read back: what is held is sent again until nothing older can arrive any more. */
-  isHidden?: boolean;
+  isUnreadable?: boolean;
 }

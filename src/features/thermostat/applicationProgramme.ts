@@ -21,7 +21,7 @@ export function withSetpoints(held: Values): Values {
 /** The week and setpoints of a thermostat that is an application of the cloud, which reads them in its own record. */
 export const applicationProgramme: AimKind<Values> = {
   ...parameters,
-  isHidden: true,
+  isUnreadable: true,
   async read(about) {
     const [setpoints, others] = await Promise.all([chosenSetpoints.read(about), parameters.read(about)]);
     return setpoints && others && { ...others, ...setpoints };

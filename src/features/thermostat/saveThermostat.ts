@@ -25,7 +25,7 @@ const programmeTexts = statusKind("thermostatProgramme", [SCHEDULES, MODE_SETPOI
 /** The week and setpoints of a thermostat on the wall, which gets them as a calendar that can't be read back. */
 const programme: AimKind<StatusDictionary> = {
   ...programmeTexts,
-  isHidden: true,
+  isUnreadable: true,
   /** Tells the thermostat first, so that nothing it refuses is stored. */
   async write(aim, held) {
     const answer = await sendCalendar(aim.device, { ...held, ...aim.wanted });

@@ -12,7 +12,7 @@ jest.mock("@/platform/backButton", () => ({
 }));
 
 test("the phone's back button turns back to the page before, and leaves from the first one", async () => {
-  const { result } = await renderHook(() => usePages(3, { leave: jest.fn(), goOut: jest.fn() }));
+  const { result } = await renderHook(() => usePages(3, { goOn: jest.fn(), leave: jest.fn() }));
   const { pager, pagerProps } = result.current;
   const setPage = jest.fn((page: number) => pagerProps.onPageSelected(page));
   pager.current = { setPage, setPageWithoutAnimation: setPage };

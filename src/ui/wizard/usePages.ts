@@ -2,25 +2,25 @@ import { useRef, useState } from "react";
 import type { PagerHandle } from "./Pager";
 import { useBackButton } from "./useBackButton";
 
-interface Ways {
-  /** Past the last page. */
+interface WaysOut {
+  /** Goes on from the last page. */
+  goOn: () => void;
+  /** Goes back from the first page. */
   leave: () => void;
-  /** Before the first one. */
-  goOut: () => void;
 }
 
 /** The pages of one step, and the ways on and back through them. */
-export function usePages(pageCount: number, { leave, goOut }: Ways) {
+export function usePages(pageCount: number, { goOn, leave }: WaysOut) {
   const pager = useRef<PagerHandle>(null);
   const [page, setPage] = useState(0);
-  const goBack = () => (page > 0 ? pager.current?.setPage(page - 1) : goOut());
+  const goBack = () => (page > 0 ? pager.current?.setPage(page - 1) : leave());
   useBackButton(page > 0, goBack);
   return {
     page,
     pager,
     setPage,
     pagerProps: { ref: pager, onPageSelected: setPage },
-    goNext: () => (page < pageCount - 1 ? pager.current?.setPage(page + 1) : leave()),
+    goNext: () => (page < pageCount - 1 ? pager.current?.setPage(page + 1) : goOn()),
     goBack,
   };
 }

@@ -24,7 +24,7 @@ export function BoardGuide({ title, pages, next, skip, needsBluetooth = true }: 
   const { t } = useTranslation("motor");
   const { theme } = useTheme();
   const { navigation } = useStep();
-  const { page, pagerProps, goNext, goBack, leave } = useGuidePages(pages.length, next);
+  const { page, pagerProps, goNext, goBack, goOn } = useGuidePages(pages.length, next);
   return (
     <WizardPage title={title} goBack={goBack}>
       {needsBluetooth && <CheckBlueToothScreen onCancelBluetooth={navigation.goBack} />}
@@ -39,7 +39,7 @@ export function BoardGuide({ title, pages, next, skip, needsBluetooth = true }: 
       </Pager>
       <View style={styles.foot}>
         <PageIndicators currentPageIndex={page} maxPages={pages.length} color={theme.neutral_dark} />
-        {skip && <Button altStyle noBorder title={skip} onPress={leave} />}
+        {skip && <Button altStyle noBorder title={skip} onPress={goOn} />}
       </View>
     </WizardPage>
   );

@@ -9,9 +9,9 @@ interface GuideParams {
 /** The pages of a guide. After the last one comes the next step; going back from the first one leaves the guide. */
 export function useGuidePages(pageCount: number, next: RouteTaking<undefined>) {
   const { navigation, params, goTo } = useStep<GuideParams>();
-  const leave = () => goTo(next);
-  const goOut = () => (params.goBackDestination ? goTo(params.goBackDestination) : navigation.goBack());
-  const { pager, setPage, ...pages } = usePages(pageCount, { leave, goOut });
+  const goOn = () => goTo(next);
+  const leave = () => (params.goBackDestination ? goTo(params.goBackDestination) : navigation.goBack());
+  const { pager, setPage, ...pages } = usePages(pageCount, { goOn, leave });
   usePagerAutoRewind(navigation, pager, setPage);
-  return { ...pages, leave };
+  return { ...pages, goOn };
 }

@@ -15,11 +15,11 @@ export function ThermostatWizardDefaultRangesScreen() {
   const { navigation, params } = useStep<"thermostatWizardScheduleDefault">();
   const [defaults, setDefaults] = useState({ day: "ECO", night: "NIGHT" });
 
-  const leave = () =>
+  const goOn = () =>
     navigation.navigate("thermostatWizardEnding", {
       passDatas: withDefaultModes(params.passDatas ?? {}, defaults),
     });
-  const { pagerProps, goNext, goBack } = usePages(2, { leave, goOut: navigation.goBack });
+  const { pagerProps, goNext, goBack } = usePages(2, { goOn, leave: navigation.goBack });
 
   const answers = modes.map((mode) => ({
     label: t(`statuses:${mode.toLowerCase()}`),

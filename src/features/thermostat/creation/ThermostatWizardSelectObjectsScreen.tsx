@@ -38,11 +38,11 @@ export function ThermostatWizardSelectObjectsScreen() {
   const [chosen, setChosen] = useState<RecordId[]>([]);
   const [programme, setProgramme] = useState(NO_PROGRAMME);
 
-  const leave = () => {
+  const goOn = () => {
     const next = programme === NO_PROGRAMME ? "thermostatWizardSchedule" : "thermostatWizardEnding";
     navigation.navigate(next, { passDatas: { probe, heaters: chosen } });
   };
-  const { pagerProps, goNext, goBack } = usePages(3, { leave, goOut: navigation.goBack });
+  const { pagerProps, goNext, goBack } = usePages(3, { goOn, leave: navigation.goBack });
 
   const pages = [
     {
