@@ -74,7 +74,8 @@ export const gateFaultKind: PushKindHandler = {
   },
 
   execute({ objectId, errorId }) {
-    const params = { itemId: objectId, errorId: Number(errorId) };
+    // Not always a number: a fault may come with its cause ("61+11").
+    const params = { itemId: objectId, errorId: /^[1-9]/.test(String(errorId)) ? errorId : undefined };
     openProductDetails({ typeName: "BorvaneError", params });
   },
 };

@@ -27,6 +27,8 @@ test.each([
   [90, ["ERROR CODE : 90", "The maximum number of remote controls has been reached", SOLVED]],
   [72, ["ERROR CODE : 72", "Self-learning failed", "ok"]],
   [99, ["ERROR CODE : 99", "Unknown Error", SOLVED]],
+  // Push messages bring texts.
+  ["72", ["ERROR CODE : 72", "Self-learning failed", "ok"]],
   [undefined, ["Unknown Error", SOLVED]],
 ])("fault %p is explained", async (errorId, texts) => {
   jest
