@@ -161,6 +161,21 @@ test("a gate moves only while its user is there to see it", async () => {
   await moves(false);
 });
 
+test("a self-learning can be stopped while somebody rings", async () => {
+  await press(app, "Pass");
+  await press(app, "OK");
+  await press(app, "To start");
+  await sees("Self-learning in progress");
+  await moves(true);
+  await home.control.call("POST", "deeds", { id: DOOR, deed: "ring" });
+  await app.getByRole("alertdialog").getByText("Front door").waitFor();
+  await photograph(page, "self-learning-and-ring");
+  await press(app, "Stop self-learning");
+  await moves(false);
+  await press(app, "Hang up");
+  await sees("An error has occurred");
+});
+
 test("a gate that was learning when a withdrawn permission ended the app is stopped once it is given back", async () => {
   const permission = page.locator("#outside").getByLabel("bluetooth connect");
   await press(app, "Pass");

@@ -1,9 +1,9 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
 import { byTestId, gone, type Home, photograph, press, rest, startHome, tells } from "./harness";
-import { type Drag, pointers, restingPlace } from "./pointers";
+import { type Drag, type Point, pointers, restingPlace } from "./pointers";
 
 let home: Home;
 let page: Page;
@@ -14,9 +14,15 @@ before(async () => {
 });
 after(() => home.close());
 
-/** Makes a home with this device only, and resolves to the device's id. */
-async function furnish(record: { typeName: string; name: string; statuses?: object }): Promise<number> {
-  await home.control.reset([record]);
+interface Furniture {
+  typeName: string;
+  name: string;
+  statuses?: object;
+}
+
+/** Makes a home with these devices only, and resolves to the first one's id. */
+async function furnish(record: Furniture, ...others: Furniture[]): Promise<number> {
+  await home.control.reset([record, ...others]);
   await page.reload();
   await page
     .getByTestId("slide-thumb")
@@ -232,6 +238,57 @@ test("a gate can be stopped while it moves, whatever its board reports on the wa
   await home.control.standStill(false);
   await gone(page.getByRole("button", { name: "Stop" }));
 });
+
+const ways = {
+  "a finger": { width: 390, height: 844, press: async ({ x, y }: Point) => page.touchscreen.tap(x, y) },
+  "a mouse on a lying phone": { width: 844, height: 390, press: ({ x, y }: Point) => page.mouse.click(x, y) },
+  "a key": {
+    width: 320,
+    height: 568,
+    press: async () => {
+      await page.locator('[role="alertdialog"]:focus').waitFor();
+      // After the two that answer.
+      for (let tabs = 0; tabs < 3; tabs++) await page.keyboard.press("Tab");
+      await page.keyboard.press("Enter");
+    },
+  },
+};
+
+for (const [way, { press: pressBy, ...size }] of Object.entries(ways)) {
+  test(`while somebody rings, ${way} stops a moving gate, and reaches nothing else below`, async (context) => {
+    context.after(() => page.setViewportSize({ width: 390, height: 844 }));
+    await page.setViewportSize(size);
+    const id = await furnish(
+      { typeName: "Borvane", name: "Driveway gate" },
+      { typeName: "KavelaVDP", name: "Door" },
+    );
+    await home.control.standStill();
+    await act(id, "press the remote");
+    const stop = page.getByRole("button", { name: "Stop" });
+    await stop.scrollIntoViewIfNeeded();
+    const middleOf = async (target: Locator) => {
+      const { x, y, width, height } = await restingPlace(target);
+      return { x: x + width / 2, y: y + height / 2 };
+    };
+    const [place, settings] = [
+      await middleOf(stop),
+      await middleOf(page.getByRole("button", { name: /Settings$/ })),
+    ];
+    await act((await home.control.record("Door")).id, "ring");
+    const visitor = page.getByRole("alertdialog").getByText("Door");
+    await visitor.waitFor();
+    await stop.waitFor();
+    await photograph(page, `gate-stop-and-ring-${size.width}`);
+    await pressBy(place);
+    await takes("STOP");
+    await home.control.standStill(false);
+    await gone(stop);
+    await visitor.waitFor();
+    await page.mouse.click(settings.x, settings.y);
+    await press(page, "Hang up");
+    await shows(/^open \d/);
+  });
+}
 
 test("what keeps a gate from being driven takes the place of its slide", async () => {
   const id = await furnish({ typeName: "Borvane", name: "Driveway gate" });

@@ -52,6 +52,7 @@ export { DIALOG_TITLE } from "./modal/dialogTitle";
 export { FullScreenModalContainer } from "./modal/FullScreenModalContainer";
 export { ModalContainer } from "./modal/ModalContainer";
 export { type ModalButton, ModalContent } from "./modal/ModalContent";
+export { AboveShade, RING_ROW, StaysInReach } from "./modal/StaysInReach";
 export { urgent } from "./modal/urgent";
 export { type Dialogs, useDialog } from "./modal/useDialog";
 export { useQuietPage } from "./modal/useQuietPage";

@@ -7,16 +7,13 @@ import { callActivity } from "@/platform/callActivity";
 import { useIsTyping } from "@/platform/screen";
 import { deleteNotificationPush } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { READING_WIDTH, useIsPageWhole, useQuietPage, useSettled } from "@/ui";
+import { AboveShade, READING_WIDTH, RING_ROW, useIsPageWhole, useQuietPage, useSettled } from "@/ui";
 import { LATE_PRESS, useNamedRing, VdpNotification } from "./banner/VdpNotification";
 import { FullScreenQuestion } from "./FullScreenQuestion";
 import { askedRing, useRings } from "./kinds/rings";
 import { ListItem } from "./ListItem";
 import { pushKindOf } from "./pushKinds";
 import { SavModal } from "./SavModal";
-
-/** Height of the row in which a ring is answered: cards never cover it. */
-const RING_BUTTONS = 80;
 
 /** A call over the whole screen asks by itself. The phone's own controls may lie over the app for a moment. */
 const ringInApp = () =>
@@ -58,10 +55,11 @@ export function ForegroundNotifications() {
 
   if (!isSignedIn) return null;
   return (
-    <View style={[styles.overlay, { paddingTop: top + RING_BUTTONS }, isGuarding && styles.ringing]}>
+    <View style={[styles.overlay, { paddingTop: top + RING_ROW }, isGuarding && styles.ringing]}>
       {ring && (
         <VdpNotification key={ring.objectId} message={ring} isSettled={isRingSettled} onLeave={leave} />
       )}
+      <AboveShade isShading={isGuarding} />
       <SavModal notification={sav || undefined} />
       <FullScreenQuestion />
       {list.map((entry) => {

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, useEffect, useState, useSyncExternalStore } from "react";
 
-/** Content that components draw above all pages, whatever page they belong to. */
-class Layers {
+/** Content that components draw in another place, above all pages for instance, whatever page they belong to. */
+export class Layers {
   private readonly listeners = new Set<() => void>();
   private drawn: readonly { id: string; content: ReactNode }[] = [];
   private count = 0;
@@ -35,21 +35,21 @@ class Layers {
   }
 }
 
-const layers = new Layers();
+const abovePages = new Layers();
 
 /**
  * Draws its children where `LayersHere` stands, so they see only the contexts above that place. The state of a text
  * field has to live in one of these children: a value from outside arrives a moment late, and phones would put the old
  * text back.
  */
-export function Layer({ children }: { children: ReactNode }) {
+export function Layer({ children, layers = abovePages }: { children: ReactNode; layers?: Layers }) {
   const [id] = useState(layers.makeId);
-  useEffect(() => layers.put(id, children), [id, children]);
-  useEffect(() => () => layers.remove(id), [id]);
+  useEffect(() => layers.put(id, children), [layers, id, children]);
+  useEffect(() => () => layers.remove(id), [layers, id]);
   return null;
 }
 
-export function LayersHere() {
+export function LayersHere({ layers = abovePages }) {
   return useSyncExternalStore(layers.subscribe, layers.read).map(({ id, content }) => (
     <Fragment key={id}>{content}</Fragment>
   ));

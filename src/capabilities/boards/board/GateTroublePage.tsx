@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
-import { Button, GuidePage, Waiting } from "@/ui";
+import { colors } from "@/theme";
+import { Button, GuidePage, StaysInReach, Waiting } from "@/ui";
 import { useMovingGate } from "../motion/useMovingGate";
 import { BoardSilent } from "./BoardSilent";
 import type { GateOrders, GateTrouble } from "./useGateOrders";
@@ -24,12 +25,15 @@ export function GateTroublePage({ trouble, orders: { stop, reconnect } }: GateTr
         buttons={
           <>
             <Waiting />
-            <Button
-              altStyle
-              alwaysCounts
-              title={t("AUTOLEARN_STOP_BUTTON")}
-              onPress={() => stop("AUTO_LEARNING").then(reconnect)}
-            />
+            <StaysInReach>
+              <Button
+                altStyle
+                bgColor={colors.white}
+                alwaysCounts
+                title={t("AUTOLEARN_STOP_BUTTON")}
+                onPress={() => stop("AUTO_LEARNING").then(reconnect)}
+              />
+            </StaysInReach>
           </>
         }
       />

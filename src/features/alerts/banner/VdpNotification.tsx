@@ -68,8 +68,8 @@ export function VdpNotification({ message, isSettled, onAnswer = openCall, onLea
     <View style={styles.shade}>
       <Animated.View
         ref={panel}
+        // Without `aria-modal`, which would hide a moving gate's "Stop" beside it. `urgent` hides the pages.
         role="alertdialog"
-        aria-modal
         aria-live="assertive"
         tabIndex={-1}
         aria-label={t("qrbasic:NOTIFICATION_RINGING_TITLE")}

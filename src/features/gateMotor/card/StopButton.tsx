@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { AppIcon } from "@/icons";
 import { colors, fontSizes, Text, useTheme } from "@/theme";
-import { PressArea } from "@/ui";
+import { PressArea, StaysInReach } from "@/ui";
 
 /** Lies over the middle of a moving gate. */
 export function StopButton({ onPress }: { onPress: () => void }) {
@@ -10,10 +10,12 @@ export function StopButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   return (
     <View style={styles.holder}>
-      <PressArea alwaysCounts onPress={onPress} style={styles.button} pressedOpacity={0.8}>
-        <AppIcon name="StopCircle" color={theme.critical_medium} size={40} />
-        <Text style={[styles.label, { color: theme.onBody }]}>{t("motor:STOP")}</Text>
-      </PressArea>
+      <StaysInReach>
+        <PressArea alwaysCounts onPress={onPress} style={styles.button} pressedOpacity={0.8}>
+          <AppIcon name="StopCircle" color={theme.critical_medium} size={40} />
+          <Text style={[styles.label, { color: theme.onBody }]}>{t("motor:STOP")}</Text>
+        </PressArea>
+      </StaysInReach>
     </View>
   );
 }

@@ -6,8 +6,8 @@ import { BoardSilent, GatePage, learningGate, useBleWizard } from "@/capabilitie
 import { useObject } from "@/device/useObject";
 import { Pressable } from "@/platform/press";
 import { useStep } from "@/shell/navigation/useStep";
-import { useTheme } from "@/theme";
-import { Button, GuidePage, H1, P, Waiting } from "@/ui";
+import { colors, useTheme } from "@/theme";
+import { Button, GuidePage, H1, P, StaysInReach, Waiting } from "@/ui";
 import { AutoLearnAnimation } from "./AutoLearnAnimation";
 import { type LearningFailure, useAutoLearn } from "./useAutoLearn";
 import { useWayOn } from "./useWayOn";
@@ -68,13 +68,15 @@ export function AutoLearnMain() {
   const isRunning = run.stage === "running";
   const stop = (
     // Never the button that starts a run: a finger may be on it when the run ends.
-    <Button
-      key="stop"
-      altStyle
-      alwaysCounts={isRunning}
-      title={t("AUTOLEARN_STOP_BUTTON")}
-      onPress={run.stop}
-    />
+    <StaysInReach key="stop">
+      <Button
+        altStyle
+        bgColor={colors.white}
+        alwaysCounts={isRunning}
+        title={t("AUTOLEARN_STOP_BUTTON")}
+        onPress={run.stop}
+      />
+    </StaysInReach>
   );
   const buttons = {
     looking: <Waiting />,
