@@ -161,9 +161,14 @@ test("a gate moves only while its user is there to see it", async () => {
   await moves(false);
 });
 
-test("a self-learning can be stopped while somebody rings", async () => {
+test("a self-learning is told of once it runs, and can be stopped while somebody rings", async () => {
   await press(app, "Pass");
+  await script({ next: [{ call: "read", code: "b002", hold: "state" }] });
   await press(app, "OK");
+  await home.control.holds("state");
+  await sees("Before you start");
+  assert.equal(await app.getByText("Self-learning in progress").count(), 0);
+  await home.control.letGo("state");
   await press(app, "To start");
   await sees("Self-learning in progress");
   await moves(true);

@@ -64,8 +64,9 @@ export function AutoLearnMain() {
       )}
     </Pressable>
   );
-  const chapter = run.stage === "idle" ? "WARNING" : "MAIN";
   const isRunning = run.stage === "running";
+  const isUnderWay = isRunning || run.stage === "starting";
+  const chapter = isUnderWay ? "MAIN" : "WARNING";
   const stop = (
     // Never the button that starts a run: a finger may be on it when the run ends.
     <StaysInReach key="stop">
@@ -108,9 +109,8 @@ export function AutoLearnMain() {
         }
       >
         <P centered color={theme.neutral_dark} aria-live="polite">
-          {run.stage !== "idle" && step}
+          {isUnderWay && step}
         </P>
-        {/* Nothing is in progress before its start. */}
         <H1>{t(`AUTOLEARN_${chapter}_TITLE`)}</H1>
         <P>{t(`AUTOLEARN_${chapter}_DESCRIPTION`)}</P>
       </GuidePage>
