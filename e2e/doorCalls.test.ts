@@ -221,6 +221,27 @@ test("a ring is answered with picture and sound until the visitor hangs up, and 
   assert.equal((await home.control.commands()).filter((command) => command === "OPEN").length, 1);
 });
 
+test("whoever slides the gate open as the visitor hangs up lets him in, unless he gives it up", async () => {
+  const page = await home.openApp({ signedIn: true });
+  for (const isGivenUp of [true, false]) {
+    await doAt(BELL, "ring");
+    await press(page, "Answer");
+    await seeTheDoor(page);
+    const thumb = page.getByRole("slider", { name: "Open the gate" });
+    await thumb.hover();
+    const { x, y, width } = (await thumb.boundingBox()) ?? assert.fail("No slide");
+    await page.mouse.down();
+    await page.mouse.move(x + width, y + width / 2, { steps: 5 });
+    await tells(page, "The call has ended.", () => doAt(BELL, "hang up"));
+    await page.mouse.move(isGivenUp ? x : x + 4 * width, y + width / 2, { steps: 5 });
+    await page.mouse.up();
+    await page.getByText("Latest calls").last().waitFor();
+    await rest(page, 500);
+    const orders = (await home.control.commands()).filter((command) => !command.startsWith("ICE"));
+    assert.deepEqual(orders, isGivenUp ? [] : ["OPEN"]);
+  }
+});
+
 test("a call that was hung up before the door heard of it doesn't begin later", async () => {
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["microphone"], { origin: home.origin });
