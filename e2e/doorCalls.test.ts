@@ -81,15 +81,15 @@ async function goesOn(app: Page | Frame) {
   await eventually(async () => assert.ok(Number(await frames()) > before + 20));
 }
 
-/** Holds the phone's offer of a call back, on its way to the cloud, until `deliver` is called. */
-function holdOffer(page: Page) {
+/** Holds what the phone sends the door with these words back, on its way to the cloud, until `deliver` is called. */
+function holdOrder(page: Page, words = "offer") {
   let deliver = () => {};
   const delivered = new Promise<void>((resolve) => {
     deliver = resolve;
   });
   const onItsWay = new Promise<void>((resolve) => {
     page.route(`**/my/objects/${DOOR}`, async (route) => {
-      if (route.request().postData()?.includes("offer")) {
+      if (route.request().postData()?.includes(words)) {
         resolve();
         await delivered;
       }
@@ -245,7 +245,7 @@ test("whoever slides the gate open as the visitor hangs up lets him in, unless h
 test("a call that was hung up before the door heard of it doesn't begin later", async () => {
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["microphone"], { origin: home.origin });
-  const { onItsWay, deliver } = holdOffer(page);
+  const { onItsWay, deliver } = holdOrder(page);
   await press(page, "Front door: Details");
   await press(page, "See who is there");
   await onItsWay;
@@ -340,6 +340,22 @@ test("whoever looks at a door is asked about its visitor, and looks on or answer
   await eventually(async () => assert.ok((await callAt(DOOR)).loudest));
   await seeTheDoor(page);
   await ringUnasked();
+});
+
+test("a film whose beginning is slow to reach the door ends all the same", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await press(page, "Front door: Details");
+  await press(page, "See who is there");
+  await seeTheDoor(page);
+  const { onItsWay, deliver } = holdOrder(page, "start-video");
+  const films = async () => (await home.control.commands()).filter((command) => command.startsWith("RECORD"));
+  await press(page, "Hold to film");
+  await onItsWay;
+  await eventually(async () => assert.deepEqual(await films(), ["RECORD stop-video"]));
+  deliver();
+  await eventually(async () =>
+    assert.deepEqual((await films()).slice(1), ["RECORD start-video", "RECORD stop-video"]),
+  );
 });
 
 test("of two phones that ring, one answers and the other stops", async () => {
@@ -437,7 +453,7 @@ test("a conversation at a door goes on while others look at it, and after they h
 test("a phone that calls while the door answers another one takes that answer for its own, and sees the door all the same", async () => {
   const open = () => home.openApp({ signedIn: true });
   const [one, other] = await Promise.all([open(), open()]);
-  const { onItsWay, deliver } = holdOffer(other);
+  const { onItsWay, deliver } = holdOrder(other);
   for (const phone of [other, one]) await press(phone, "Front door: Details");
   await press(other, "See who is there");
   await onItsWay;

@@ -4,9 +4,10 @@ import { codeOf, succeeded } from "@/cloud/results";
 import { impulseOf } from "@/device/commands/impulseOf";
 import { pulseGate } from "@/device/gates/pulseGate";
 import { LOG } from "@/logger";
+import { callActivity } from "@/platform/callActivity";
 import { showToast } from "@/platform/toasts";
 import type { AnyId } from "@/records/types";
-import { orAfter } from "@/timing";
+import { inTurn, orAfter } from "@/timing";
 import type { CallPayload } from "./callRoute";
 import type { CallTag, IceMessage } from "./signalling";
 
@@ -31,8 +32,35 @@ export async function signal(itemId: AnyId, message: IceMessage) {
 /** What a user asks of a door. Resolves to whether it was taken; if not, the user is told. */
 const doorImpulse = (itemId: AnyId) => impulseOf({ itemId: Number(itemId) });
 
-export const doRecordAction = (itemId: AnyId, value: RecordAction) =>
-  doorImpulse(itemId)("RECORD", { mArgs: [{ name: "action", value }] });
+/**
+ * A door is told in turn to film and to stop: a stop that overtook its start would let it film on. Each order waits for the
+ * answer to the one before, but no longer than this, in ms.
+ */
+const ORDER_PATIENCE = 1000;
+
+/** The doors that film as this phone has told them to. */
+const filming = new Set<number>();
+
+export function doRecordAction(itemId: AnyId, value: RecordAction): Promise<unknown> {
+  const door = Number(itemId);
+  const send = (action: RecordAction) =>
+    doorImpulse(door)("RECORD", { mArgs: [{ name: "action", value: action }] });
+  if (value === RECORD_ACTION_SNAPSHOT) return send(value);
+
+  const isStart = value === RECORD_ACTION_START_RECORDING;
+  const told = inTurn(`film ${door}`, async () => {
+    if (isStart) filming.add(door);
+    // Browsers report the release of a button that has gone a second time.
+    else if (!filming.delete(door)) return;
+    const answer = send(value).then(() => {
+      // It may have reached the door after its stop.
+      if (isStart && !filming.has(door)) send(RECORD_ACTION_END_RECORDING);
+    });
+    await Promise.race([answer, callActivity.wait(ORDER_PATIENCE)]);
+  });
+  noteFarewell(door, told);
+  return told;
+}
 
 export function openGate(itemId: AnyId) {
   showToast("open gate", { position: "top" });
