@@ -10,6 +10,7 @@ import {
   openMenuRow,
   photograph,
   press,
+  rest,
   startHome,
   tells,
 } from "./harness";
@@ -134,13 +135,13 @@ async function openOffer() {
   await holdCode(page, "QR1-634410");
   await press(app, "OK");
   await app.getByText("Learn more").waitFor();
-  return app;
+  return { page, app };
 }
 
 const payButton = (app: Page | Frame) => app.frameLocator("iframe").getByRole("button", { name: "Pay" });
 
 test("what one phone has paid for, no other pays for again", async () => {
-  const offered = await openOffer();
+  const { app: offered } = await openOffer();
   const [waiting, paying] = [await home.openApp({ signedIn: true }), await home.openApp({ signedIn: true })];
   for (const phone of [waiting, paying]) {
     await press(phone, "Subscribe");
@@ -150,8 +151,26 @@ test("what one phone has paid for, no other pays for again", async () => {
   for (const phone of [paying, waiting, offered]) await phone.getByText("Latest calls").waitFor();
 });
 
+test("a payment that goes through during a visitor's call leads on once the user is back", async () => {
+  const { page, app } = await openOffer();
+  await press(app, "Subscribe");
+  await payButton(app).waitFor();
+  await home.control.call("POST", "records", [{ typeName: "KavelaVDP", name: "Front door", id: 903 }]);
+  await home.control.call("POST", "deeds", { id: 903, deed: "ring" });
+  await press(app, "Answer");
+  await app.getByTestId("door-picture").waitFor();
+  // It is at work below the call.
+  await app.frameLocator("iframe").locator("button", { hasText: "Pay" }).dispatchEvent("click");
+  await app.frameLocator("iframe").getByText("You can go back to the app.").waitFor({ state: "attached" });
+  await rest(app, 500);
+  await press(app, "Hang up");
+  await app.getByText("Events").waitFor();
+  await press(page, "Back");
+  await app.getByText("Latest calls").waitFor();
+});
+
 test("nobody pays for a door bell that another phone deletes", async () => {
-  const app = await openOffer();
+  const { app } = await openOffer();
   await press(app, "Subscribe");
   await payButton(app).waitFor();
   await tells(app, "Item since deleted!", () => home.control.call("DELETE", `records/${BELL}`));
