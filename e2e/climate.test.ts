@@ -108,6 +108,23 @@ test("a thermostat heats its room as it is told", async () => {
   await page.getByRole("switch", { name: "Heater", checked: false }).waitFor();
 });
 
+test("a thermostat takes another name on its settings page, if that is long enough", async () => {
+  const thermostat = { typeName: "application", appName: "Régulation_de_température", name: "Bedroom" };
+  await furnish(thermostat);
+  await press("Bedroom: Details");
+  await press("Settings");
+  await press("Thermostat name: Modify");
+  const name = page.getByRole("textbox", { name: "Object name" });
+  await name.fill("Spa");
+  await press("Save");
+  await reads("This name is too short. It needs at least 4 characters.");
+  await name.fill("Attic");
+  await press("Save");
+  await reads("Attic");
+  await photograph(page, "thermostatSettings");
+  await eventually(() => home.control.record("Attic"));
+});
+
 test("two rooms' thermostats share a heater: one takes it from the other neither when it gets it nor when it is off", async () => {
   const [bedroom, bathroom, probe, heater, rail] = [650, 651, 652, 653, 654];
   const regulation = { typeName: "application", appName: "Régulation_de_température" };
