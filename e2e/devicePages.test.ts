@@ -95,6 +95,30 @@ test("a page follows its device's tasks as they come, change and go", async () =
   await taskSwitch("Programming", { disabled: true }).waitFor();
 });
 
+test("a page that can't be drawn says so, leads back, and is drawn once its record is right", async () => {
+  const [plug, task] = [700, 701];
+  const name = `__Task-Schedule-Default-${plug}`;
+  const plan = (description: object) => ({
+    ...{ id: task, typeName: "SchedulerTask", name, eventId: `event/scheduler/task/${name}/` },
+    description,
+  });
+  await home.control.reset([
+    { id: plug, typeName: "KavelaPlugIn", name: "Pump" },
+    plan({ date: 203001010730, scenarioId: 1 }),
+  ]);
+  await page.reload();
+  await press(page, "Pump: Details");
+  await page.getByText("An unexpected error has occurred.").waitFor();
+  await press(page, "back");
+  await dashboard(page).waitFor();
+
+  await home.control.call("DELETE", `records/${task}`);
+  // A text of digits may come as a number.
+  await home.control.call("POST", "records", [plan({ event: "sunset", offset: 0, days: 7, scenarioId: 1 })]);
+  await press(page, "Pump: Details");
+  await page.getByLabel("Saturday", { exact: true }).waitFor();
+});
+
 test("a probe's curve is its own, of the chosen range; without one, or an answer, the page says so", async () => {
   const probe = 700;
   await openPageOf({

@@ -3,8 +3,8 @@ import type { AnyId } from "./types";
 /** What the cloud keeps on a scheduler task, or on an application. */
 export interface SchedulerTaskDescription {
   date?: string;
-  /** Only of tasks that follow the sun: their day numbers, joined by commas. */
-  days?: string;
+  /** Only of tasks that follow the sun: their day numbers, joined by commas. A single one may come as a number. */
+  days?: AnyId;
   event?: "sunrise" | "sunset";
   /** Minutes; negative before the event. */
   offset?: AnyId;

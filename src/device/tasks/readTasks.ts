@@ -45,7 +45,7 @@ function readTask(tasks: StoredObject[], [taskType, taskName, objectId, title]: 
   return {
     ...info,
     taskTime: time,
-    taskDays: description.days?.split(",") ?? days,
+    taskDays: description.days?.toString().split(",") ?? days,
     activated: !object.flags?.deactivated,
     taskObjectId: object.id,
     description,

@@ -1,4 +1,5 @@
-import { Fragment, type ReactNode, useEffect, useState, useSyncExternalStore } from "react";
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from "react";
+import { ErrorBoundary } from "../ErrorBoundary";
 
 /** Content that components draw in another place, above all pages for instance, whatever page they belong to. */
 export class Layers {
@@ -51,6 +52,6 @@ export function Layer({ children, layers = abovePages }: { children: ReactNode; 
 
 export function LayersHere({ layers = abovePages }) {
   return useSyncExternalStore(layers.subscribe, layers.read).map(({ id, content }) => (
-    <Fragment key={id}>{content}</Fragment>
+    <ErrorBoundary key={id}>{content}</ErrorBoundary>
   ));
 }

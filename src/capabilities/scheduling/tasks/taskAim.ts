@@ -49,7 +49,7 @@ function readTask(record: ServerObject): PlannedTask {
   const { id, created = 0, flags } = record;
   const { date = "", days, event, offset, schedulerId } = getTaskDescription(record) ?? {};
   const task = { id, madeAt: created, isDeactivated: flags?.deactivated === true };
-  if (event) return { ...task, date: days, event, offset, weatherId: schedulerId };
+  if (event) return { ...task, date: days?.toString(), event, offset, weatherId: schedulerId };
   return { ...task, date, end: endOfDelay(date, created) };
 }
 
