@@ -1,6 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Page } from "playwright-core";
+import { eventually } from "../simulator/testing/eventually";
 import {
   byTestId,
   dashboard,
@@ -174,6 +175,22 @@ test("the customer service's access shows until the cloud has closed it, also af
   await openMenuRow(reopened, "Disconnect");
   await reopened.getByText("Welcome !").waitFor();
   assert.deepEqual((await sent("ass/authorization")).at(-1)?.body, { consent: false });
+});
+
+test("an access that is stopped at once stays closed, though the cloud hears of its end first", async () => {
+  const { app } = await home.openPhone({ signedIn: true });
+  await home.control.next({ method: "PUT", path: "ass/authorization", hold: "consent" });
+  await home.control.call("POST", "push", { data: { channel_id: "sav", state: "CREATED" } });
+  await press(app, "Authorize");
+  await home.control.holds("consent");
+  await openMenuRow(app, "Customer service");
+  await press(app, "Stop account access");
+  await gone(app.getByText("Your problem is being resolved"));
+  const answers = async () => (await sent("ass/authorization")).map(({ body }) => body);
+  const end = { consent: false };
+  await eventually(async () => assert.deepEqual(await answers(), [end]));
+  await home.control.letGo("consent");
+  await eventually(async () => assert.deepEqual(await answers(), [end, { consent: true }, end]));
 });
 
 test("testers switch development content on, read every release and try the rating", async () => {

@@ -40,6 +40,13 @@ whenAccountEnds(() => dropFarewell());
 
 /** The user may answer anew while an older answer is still on its way. */
 let newest = {};
+const underWay = new Set<Promise<boolean>>();
+
+function send(consent: boolean): Promise<boolean> {
+  const sending = Api.updateAssAccess(consent).finally(() => underWay.delete(sending));
+  underWay.add(sending);
+  return sending;
+}
 
 /** Answers false when the cloud didn't take the consent; what is shown is then what it was before. */
 export async function sendAssistanceConsent(consent: boolean): Promise<boolean> {
@@ -49,7 +56,13 @@ export async function sendAssistanceConsent(consent: boolean): Promise<boolean> 
   newest = own;
   show(consent);
   await keepAccess(!consent);
-  const wasTaken = await Api.updateAssAccess(consent);
+  const latecomers = [...underWay];
+  let wasTaken = await send(consent);
+  if (latecomers.length > 0) {
+    // The cloud may have heard them after this one.
+    await Promise.all(latecomers);
+    if (newest === own) wasTaken = !hasSignedOut() && (await send(consent));
+  }
   if (newest !== own) return true;
   if (wasTaken && !consent) await forgetAccess();
   // Nobody is left to ask again.

@@ -77,3 +77,18 @@ test("nobody waits for a silent cloud to sign out, and the access ends when he i
   expect((await taken()).at(-1)).toBe(false);
   expect(isShown()).toBe(false);
 });
+
+test("an access that may have opened after its end is ended when its user is back", async () => {
+  await cloud.next({ method: "PUT", path: "ass/authorization", hold: "consent" });
+  const consent = sendAssistanceConsent(true);
+  await cloud.holds("consent");
+  const end = sendAssistanceConsent(false);
+  await eventually(async () => expect(await taken()).toEqual([false]));
+  await Api.logout();
+  await cloud.letGo("consent");
+  await Promise.all([consent, end]);
+  await setServer(cloud.address);
+  await Api.login(DEMO.login, DEMO.password);
+  await restart();
+  expect(await taken()).toEqual([false, true, false]);
+});
