@@ -19,11 +19,12 @@ type Request = Parameters<Send>[1];
 interface Message {
   id: string;
   remote?: true;
+  body?: string;
   data?: Record<string, string>;
   ios: Record<string, string>;
 }
 
-const tagOf = ({ ios, data }: Message) => ios.tag ?? data?.tag;
+const tagOf = ({ ios, data, body }: Message) => ios.tag ?? data?.tag ?? body;
 
 const DELIVERED = 3;
 const ACTION_PRESS = 2;

@@ -26,6 +26,12 @@ const changeEntry = (change: (entry: string | null) => string | null) =>
   });
 const readEntry = () => changeEntry((entry) => entry);
 
+/** Removes the messages that an iPhone has shown by itself in the meantime. What the app has shown stays. */
+async function takeBackMessages() {
+  for (const { id, notification } of await notifications.shownByPhone())
+    if (!notification.channelId) await notifications.cancel(id);
+}
+
 /**
  * Deletes the push token if an account that has left still knows it. When the push service can't be reached, the next
  * call tries again. Resolves to whether no such account knows the token any more.
@@ -34,8 +40,7 @@ export const payOwedToken = (): Promise<boolean> =>
   inTurn("death of a push token", async () => {
     if ((await readEntry()) !== OWED) return true;
     await push.deleteToken();
-    // Removes the messages that an iPhone has shown by itself in the meantime.
-    await notifications.cancelAll().catch(() => undefined);
+    await takeBackMessages().catch(() => undefined);
     await changeEntry((entry) => (entry === OWED ? null : entry));
     return true;
   }).catch((error) => {

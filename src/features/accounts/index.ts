@@ -1,2 +1,3 @@
 export { AuthStack } from "./signedOut/AuthStack";
 export { FullAccountNotice } from "./signedOut/login/FullAccountNotice";
+export { textsOfRefusal } from "./signedOut/login/tellRefusal";

@@ -5,3 +5,4 @@ export { gateFaultKind } from "./kinds/gateFaultKind";
 export { processBackgroundNotification } from "./processBackgroundNotification";
 export { fillPushKinds, type PushKindHandler, setPushNotificationCategories } from "./pushKinds";
 export { initPushNotifications, initRootNotifications } from "./pushMessages";
+export { showLocalNotification } from "./showLocalNotification";

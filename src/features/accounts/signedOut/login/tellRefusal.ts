@@ -23,7 +23,9 @@ interface Refusal {
   errMsg?: string;
 }
 
-export function tellRefusal(dialog: Dialogs, { errCode, errMsg = "" }: Refusal) {
+export function textsOfRefusal({ errCode, errMsg = "" }: Refusal) {
   const key = textsByMessage[errMsg] ?? textsByCode[errCode ?? 0] ?? "UNEXPECTED_ERROR";
-  dialog.tell({ title: i18n.t("LOGIN_ERROR_TITLE").toUpperCase(), body: i18n.t(key) });
+  return { title: i18n.t("LOGIN_ERROR_TITLE").toUpperCase(), body: i18n.t(key) };
 }
+
+export const tellRefusal = (dialog: Dialogs, refusal: Refusal) => dialog.tell(textsOfRefusal(refusal));
