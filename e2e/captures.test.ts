@@ -90,9 +90,9 @@ test("a picture that is opened on the door's own page turns with the phone, and 
     await home.control.call("POST", "deeds", { id, deed: "ring" });
     await press(app, "Answer");
   };
-  const turn = async (isLying: boolean) => {
+  const turn = async (isLandscape: boolean) => {
     await press(page, "Turn the phone");
-    await app.waitForFunction((isLying) => innerWidth > innerHeight === isLying, isLying);
+    await app.waitForFunction((isLandscape) => innerWidth > innerHeight === isLandscape, isLandscape);
   };
   await home.control.call("POST", "records", [{ typeName: "KavelaVDP", name: "Stairs" }]);
   for (const door of ["Front door", "Stairs"]) {

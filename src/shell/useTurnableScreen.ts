@@ -7,20 +7,20 @@ import { useRoom } from "@/platform/screen";
 let holder: object | undefined;
 
 /**
- * Lets the phone be turned while the screen is in front, or with `mustLie` shows the screen in landscape. All others
+ * Lets the phone be turned while the screen is in front, or with `mustBeLandscape` shows the screen in landscape. All others
  * stay upright. Returns whether the screen is in landscape.
  */
-export function useTurnableScreen(mustLie = false): boolean {
+export function useTurnableScreen(mustBeLandscape = false): boolean {
   useFocusEffect(
     useCallback(() => {
       const own = {};
       holder = own;
-      if (mustLie) orientation.lock("landscape");
+      if (mustBeLandscape) orientation.lock("landscape");
       else orientation.unlock();
       return () => {
         if (holder === own) orientation.lock("portrait");
       };
-    }, [mustLie]),
+    }, [mustBeLandscape]),
   );
   // React Native doesn't hear that an iPhone is turned if the app was started in the background, as by a ring.
   const { width, height } = useRoom();

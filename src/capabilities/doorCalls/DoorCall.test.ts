@@ -196,12 +196,12 @@ test.each([
   ["once it has called the door goes on", "after its offer", true, 1],
   ["while it only looks goes on", "at once", false, 1],
 ])("a call that learns of another phone's answer %s", async (_, news, isTalking, offers) => {
-  let isLate = news === "before";
+  let isAnsweredElsewhere = news === "before";
   const tell = () => {
-    isLate = true;
+    isAnsweredElsewhere = true;
     tellOfCalls();
   };
-  expectCall(DOOR, () => isLate);
+  expectCall(DOOR, () => isAnsweredElsewhere);
   const { ends } = call({ isTalking });
   if (news === "at once") tell();
   await settle();

@@ -2,7 +2,7 @@ export { AnimatedLoaderMaison } from "./AnimatedLoaderMaison";
 export { CallControlBar } from "./CallControlBar";
 export { CodeReader } from "./CodeReader";
 export type { CallEnd } from "./DoorCall";
-export { CallFrame, useIsLying } from "./fullscreen/CallFrame";
+export { CallFrame, useIsLandscape } from "./fullscreen/CallFrame";
 export { RingingCall } from "./fullscreen/RingingCall";
 export { useLoadedRecord } from "./fullscreen/useLoadedRecord";
 export { LiveBar } from "./LiveBar";

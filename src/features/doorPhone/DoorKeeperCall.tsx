@@ -29,7 +29,7 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
   const [isTalking, setTalking] = useState(false);
   const { setVideoFullscreen } = useAppGlobal();
   const isLive = stage === "live";
-  const isLying = useTurnableScreen() && isLive;
+  const isLandscape = useTurnableScreen() && isLive;
 
   const title = record?.name;
   const actions = record?.actions;
@@ -40,9 +40,9 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
     setSettings?.(() => navigation.navigate("VdpSettings", { itemId, title, actions: openers }));
   }, [setSettings, navigation, itemId, title, openers]);
   useEffect(() => {
-    setVideoFullscreen(isLying);
+    setVideoFullscreen(isLandscape);
     return () => setVideoFullscreen(false);
-  }, [isLying, setVideoFullscreen]);
+  }, [isLandscape, setVideoFullscreen]);
 
   const isOffline = record?.connected === false;
   // A door that sends its picture isn't offline, whatever the cloud says.
@@ -57,7 +57,7 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
   return (
     <View style={styles.page}>
       {isLive && (
-        <LiveVideo isFilling={isLying}>
+        <LiveVideo isFilling={isLandscape}>
           <RTCComponent
             // A later ring is another call.
             key={ring.sentTime}
@@ -74,9 +74,9 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
         </LiveVideo>
       )}
       {!isLive && <IdlePicture isOffline={isOffline} onLook={page.start} />}
-      <ActionArea {...controls} isCompact={isLying} />
+      <ActionArea {...controls} isCompact={isLandscape} />
       {isLive && (
-        <View style={isLying ? styles.cornerButton : styles.hangUp}>
+        <View style={isLandscape ? styles.cornerButton : styles.hangUp}>
           <HangUpButton isHighlighted onPress={page.hangUp} />
         </View>
       )}

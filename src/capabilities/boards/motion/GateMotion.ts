@@ -188,7 +188,7 @@ export class GateMotion {
   }
 
   /** To be called when the board has reported that its gate has arrived. */
-  rest(board: string): void {
+  noteArrival(board: string): void {
     this.forget(this.moving.get(board)?.values());
     this.moving.delete(board);
   }

@@ -61,8 +61,8 @@ export class WizardGate {
   }
 
   /** To be called when the board has reported that it has learnt its gate, or failed to. */
-  rest(): void {
-    if (this.link.identifier) this.motion.rest(this.link.identifier);
+  noteArrival(): void {
+    if (this.link.identifier) this.motion.noteArrival(this.link.identifier);
   }
 
   getState = (): GateState => this.motion.stateOf(this.link.identifier);

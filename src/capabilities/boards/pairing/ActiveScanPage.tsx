@@ -25,10 +25,10 @@ interface ActiveScanPageProps {
 /** Names the boards that are in reach, but were added before. */
 function DevicesPassedOver() {
   const { t } = useTranslation("bluetooth");
-  const { devicesAlreadyHere, isOneElsewhere } = useBleWizard();
+  const { devicesAlreadyHere, hasForeignBoard } = useBleWizard();
   return (
     <>
-      {isOneElsewhere && <P>{t("orbelle:CREATE_ON_SERVER_OBJECT_EXIST_ELSEWHERE")}</P>}
+      {hasForeignBoard && <P>{t("orbelle:CREATE_ON_SERVER_OBJECT_EXIST_ELSEWHERE")}</P>}
       {devicesAlreadyHere.length > 0 && (
         <P>{t("ALREADY_HERE_IN_NOT_FOUND", { count: devicesAlreadyHere.length })}</P>
       )}

@@ -84,7 +84,7 @@ export interface BleWizard {
   /** Products of the account that the search came across. */
   devicesAlreadyHere: { id: RecordId; name: string }[];
   /** The last search found nothing, but passed over a board that belongs to another account. */
-  isOneElsewhere: boolean;
+  hasForeignBoard: boolean;
   /** Creates the board's record. An error 400 comes with "object_exists" or "object_exists_elsewhere". */
   doCreateOnServer(form?: RecordForm): Promise<ServiceResult>;
   disconnectWifi(): Promise<void>;

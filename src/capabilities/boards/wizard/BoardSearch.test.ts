@@ -23,7 +23,7 @@ async function search(...boards: Peripheral[]) {
     addressOf: ({ id }) => (id.startsWith("SILENT") ? new Promise(() => undefined) : Promise.resolve(id)),
     onAlreadyHere: () => undefined,
     onFound: ({ id }) => found.push(id),
-    onNothingFound: (isOneElsewhere) => found.push({ isOneElsewhere }),
+    onNothingFound: (hasForeignBoard) => found.push({ hasForeignBoard }),
   });
   await searching.start({ strictType: true, productReferences: ["QVN-438101"] });
   for (let time = 0; time < 12_000; time += 100) {
@@ -45,13 +45,13 @@ test("of several new boards the nearest is found, whichever is heard first", asy
 test("boards that don't answer keep no other from being found, nor the user waiting", async () => {
   const silent = [kit("SILENT 1", -40), kit("SILENT 2", -50)];
   expect(await search(...silent, kit("FAR", -80))).toEqual(["FAR"]);
-  expect(await search(...silent)).toEqual([{ isOneElsewhere: false }]);
+  expect(await search(...silent)).toEqual([{ hasForeignBoard: false }]);
 });
 
 test("a board that the cloud has called another account's gives way, until it is the only one", async () => {
   passOver("NEIGHBOUR'S");
   const neighbours = kit("NEIGHBOUR'S", -40);
   expect(await search(neighbours, kit("OWN", -70))).toEqual(["OWN"]);
-  expect(await search(neighbours)).toEqual([{ isOneElsewhere: true }]);
+  expect(await search(neighbours)).toEqual([{ hasForeignBoard: true }]);
   expect(await search(neighbours)).toEqual(["NEIGHBOUR'S"]);
 });

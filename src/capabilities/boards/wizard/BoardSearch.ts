@@ -46,7 +46,7 @@ interface SearchOptions {
   onAlreadyHere(devices: PairedDevice[]): void;
   onFound(peripheral: Peripheral, product: BluetoothPairing): void;
   /** Hears whether a board of another account was passed over. */
-  onNothingFound(isOneElsewhere: boolean): void;
+  onNothingFound(hasForeignBoard: boolean): void;
 }
 
 interface HeardBoard {
@@ -62,7 +62,7 @@ interface Search {
   references: string[] | undefined;
   heard: Map<string, HeardBoard>;
   alreadyHere: PairedDevice[];
-  isOneElsewhere: boolean;
+  hasForeignBoard: boolean;
   /** Boards are looked at one after the other. */
   isLooking?: boolean;
   /** The user has waited long enough. */
@@ -91,7 +91,7 @@ export class BoardSearch {
       references: strictType ? productReferences : undefined,
       heard: new Map(),
       alreadyHere: [],
-      isOneElsewhere: false,
+      hasForeignBoard: false,
     };
     this.search = search;
     this.options.onAlreadyHere([]);
@@ -132,8 +132,8 @@ export class BoardSearch {
     search.isOver = true;
     if (this.search !== search || (await this.findNew(search))) return;
     // The other account may release the board: the next search offers it again.
-    if (search.isOneElsewhere) elsewhere.clear();
-    this.options.onNothingFound(search.isOneElsewhere);
+    if (search.hasForeignBoard) elsewhere.clear();
+    this.options.onNothingFound(search.hasForeignBoard);
   }
 
   /** Boards are heard again and again. */
@@ -151,7 +151,7 @@ export class BoardSearch {
     const product = findEntry(bluetoothPairing, key);
     if (!product || (search.references && !search.references.includes(key))) return;
     if (elsewhere.has(id)) {
-      search.isOneElsewhere = true;
+      search.hasForeignBoard = true;
       return;
     }
     search.heard.set(id, { peripheral, product, signal, state: "unasked" });

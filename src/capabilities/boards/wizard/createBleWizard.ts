@@ -70,7 +70,7 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
       // A board that a search finds has no record or name yet. The wizard may still hold those of the board before.
       change({ foundDevice, scanResult: true, resumeItemId: null, givenName: null });
     },
-    onNothingFound: (isOneElsewhere) => change({ scanResult: false, isOneElsewhere }),
+    onNothingFound: (hasForeignBoard) => change({ scanResult: false, hasForeignBoard }),
   });
 
   function setCurrentPeripheral(board: BoardPeripheral | undefined) {

@@ -9,25 +9,25 @@ interface CallFrameProps {
 }
 
 /** Whether the phone lies. A call over the lock screen may be answered in any position. */
-export function useIsLying(): boolean {
+export function useIsLandscape(): boolean {
   const { width, height } = useWindowDimensions();
   return width > height;
 }
 
 /** In a phone that lies, the controls stand beside the visitor: above them there would be no room for the face. */
 export function CallFrame({ children, controls }: CallFrameProps) {
-  const isLying = useIsLying();
+  const isLandscape = useIsLandscape();
   return (
-    <View style={[styles.page, isLying && styles.lying]}>
+    <View style={[styles.page, isLandscape && styles.landscape]}>
       <View style={styles.visitor}>{children}</View>
-      <View style={[styles.controls, isLying && styles.beside]}>{controls}</View>
+      <View style={[styles.controls, isLandscape && styles.beside]}>{controls}</View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  lying: { flexDirection: "row" },
+  landscape: { flexDirection: "row" },
   visitor: { flex: 1 },
   controls: { paddingTop: space.l, paddingBottom: space.xl, paddingHorizontal: space.m, gap: space.l },
   beside: { width: 340, justifyContent: "center" },

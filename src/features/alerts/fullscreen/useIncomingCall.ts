@@ -97,8 +97,8 @@ export function useIncomingCall() {
     if (hasPage) return;
     let isLast = true;
     // Out of sight the phone may cut off what is still to be said to the door.
-    const isSaid = ring.objectId === undefined ? Promise.resolve() : farewellsSent(ring.objectId);
-    isSaid.then(() => isLast && goOn());
+    const farewells = ring.objectId === undefined ? Promise.resolve() : farewellsSent(ring.objectId);
+    farewells.then(() => isLast && goOn());
     return () => {
       isLast = false;
     };

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { type CallPayload, callChannel, isSpeaking } from "@/capabilities/doorCalls";
+import { type CallPayload, callChannel, isAttendingCall } from "@/capabilities/doorCalls";
 import { appPresence } from "@/platform/appPresence";
 import { callActivity } from "@/platform/callActivity";
 import { notifications } from "@/platform/notifications";
@@ -27,7 +27,7 @@ export function useRingOnScreen(ring: CallPayload | undefined) {
 }
 
 /** While the user is asked about a visitor, or speaks to one, the others wait quietly: the phone would lay them over him. */
-const isBusy = () => onScreen.size > 0 || isSpeaking();
+const isBusy = () => onScreen.size > 0 || isAttendingCall();
 
 /** Whoever rings can be seen and answered all the time: in the app, or else among the phone's notifications. */
 async function showOthersInTray() {

@@ -4,8 +4,8 @@ import {
   declineRing,
   expectCall,
   isAnswered,
+  isAttendingCall,
   isExpected,
-  isSpeaking,
   RING_TIME,
   subscribeToCalls,
   tellOfCalls,
@@ -141,7 +141,7 @@ export const waitingRings = (): CallPayload[] => visitors().map(({ ring }) => ri
 
 /** Whom the app asks about: the last who rang. */
 export const askedRing = (): CallPayload | undefined =>
-  visitors().find(({ isPutOff }) => !isPutOff || !isSpeaking())?.ring;
+  visitors().find(({ isPutOff }) => !isPutOff || !isAttendingCall())?.ring;
 
 /** For how long somebody still waits who rang, in milliseconds. */
 export function patienceOf(ring: RingMark): number {
@@ -208,16 +208,16 @@ async function silence(end: RingMark) {
 }
 
 function conclude(end: RingMark) {
-  const isSilent = silence(end);
+  const silenced = silence(end);
   const { heard } = ringsAt(end);
   const last = heard.findLast(isOver);
   if (last) heard.splice(heard.indexOf(last), 1);
-  return isSilent;
+  return silenced;
 }
 
 /** The door is told nothing: another phone may be speaking to it. */
 async function withdraw(end: RingMark): Promise<void> {
-  const isSilent = conclude(end);
+  const silenced = conclude(end);
   const { fromBackground } = appState().notificationPush;
   // It was answered a moment ago, and its call hasn't opened yet.
   const isOpening =
@@ -225,5 +225,5 @@ async function withdraw(end: RingMark): Promise<void> {
     Number(fromBackground.objectId) === Number(end.objectId) &&
     isEndOfAnswered(fromBackground as RingMark)(end);
   if (isOpening && !ringsAt(end).waiting) appStore().dispatch(deleteBackgroundNotification());
-  await isSilent;
+  await silenced;
 }

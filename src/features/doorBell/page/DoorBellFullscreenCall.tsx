@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import type { IncomingCall } from "@/capabilities/doorCalls";
-import { RingingCall, useIsLying, useLoadedRecord } from "@/capabilities/doorCalls/pages";
+import { RingingCall, useIsLandscape, useLoadedRecord } from "@/capabilities/doorCalls/pages";
 import { defaultDoorBellPhoto } from "@/icons";
 import { readBell } from "../bellData";
 import { useBellPicture } from "../bellPicture";
@@ -10,7 +10,7 @@ import { QrCallView } from "./QrCallView";
 export function DoorBellFullscreenCall({ call }: { call: IncomingCall }) {
   const { ring, door, isAnswered, answer, end, onEnded } = call;
   const itemId = Number(ring.objectId);
-  const isLying = useIsLying();
+  const isLandscape = useIsLandscape();
   const { gateId, gatePresent } = readBell(door);
   // The slide in the call follows its record.
   useLoadedRecord(gatePresent ? gateId : undefined);
@@ -29,5 +29,5 @@ export function DoorBellFullscreenCall({ call }: { call: IncomingCall }) {
     // Tried in any case: whoever stands there wants to come in.
     gateConnected: true,
   };
-  return <QrCallView bell={bell} message={ring} isLying={isLying} onEnd={end} onEnded={onEnded} />;
+  return <QrCallView bell={bell} message={ring} isLandscape={isLandscape} onEnd={end} onEnded={onEnded} />;
 }

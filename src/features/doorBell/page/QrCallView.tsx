@@ -18,13 +18,13 @@ interface QrCallViewProps {
   bell: Pick<QrObject, "itemId" | "image" | "gateId" | "gatePresent" | "gateConnected">;
   message?: CallMessage;
   /** The phone lies: the controls stand beside the picture, which would be too low above them. */
-  isLying: boolean;
+  isLandscape: boolean;
   onEnd: () => void;
   onEnded: (how: CallEnd) => void;
 }
 
 /** A call with a visitor: both see each other, and the gate can be opened. */
-export function QrCallView({ bell, message, isLying, onEnd, onEnded }: QrCallViewProps) {
+export function QrCallView({ bell, message, isLandscape, onEnd, onEnded }: QrCallViewProps) {
   const isTester = useAppSelector(({ user }) => user.isTester);
   const { theme } = useTheme();
   const call = useRef<CallViewHandle>(null);
@@ -37,8 +37,8 @@ export function QrCallView({ bell, message, isLying, onEnd, onEnded }: QrCallVie
     if (await copyText(JSON.stringify(stats))) showToast("copied to ClipBoard", { position: "top" });
   };
   return (
-    <Band style={[styles.page, isLying && styles.lying]}>
-      <View style={isLying ? styles.picture : StyleSheet.absoluteFill}>
+    <Band style={[styles.page, isLandscape && styles.landscape]}>
+      <View style={isLandscape ? styles.picture : StyleSheet.absoluteFill}>
         <RTCComponent
           ref={call}
           itemId={itemId}
@@ -46,12 +46,12 @@ export function QrCallView({ bell, message, isLying, onEnd, onEnded }: QrCallVie
           iceInfos={getIceInfos(callPayloadOf(message))}
           message={message}
           intervalImage={image}
-          localVideoBottomMargin={isLying ? -100 : 80}
+          localVideoBottomMargin={isLandscape ? -100 : 80}
           onEnded={onEnded}
           onLoud={setLoudSpeakerOpen}
         />
       </View>
-      <View style={isLying ? [styles.side, { backgroundColor: theme.neutral_light }] : styles.bottom}>
+      <View style={isLandscape ? [styles.side, { backgroundColor: theme.neutral_light }] : styles.bottom}>
         <CallControlBar
           endCall={onEnd}
           localShown={localShown}
@@ -71,7 +71,7 @@ export function QrCallView({ bell, message, isLying, onEnd, onEnded }: QrCallVie
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.black },
-  lying: { flexDirection: "row" },
+  landscape: { flexDirection: "row" },
   picture: { flex: 1 },
   side: { width: 280, justifyContent: "center" },
   bottom: { position: "absolute", left: 0, right: 0, bottom: 0 },

@@ -37,11 +37,11 @@ export function QrCodeVDPCall({ itemId, navParams = {}, setSettings, showHeader 
   useUpToDate(getImage, bell.statuses?.refreshSnap);
 
   const { setVideoFullscreen } = useAppGlobal();
-  const isLying = useTurnableScreen() && isRinging;
+  const isLandscape = useTurnableScreen() && isRinging;
   useEffect(() => {
-    setVideoFullscreen(isLying);
+    setVideoFullscreen(isLandscape);
     return () => setVideoFullscreen(false);
-  }, [isLying, setVideoFullscreen]);
+  }, [isLandscape, setVideoFullscreen]);
 
   const close = () => {
     navigation.setParams({ ring: false });
@@ -70,7 +70,7 @@ export function QrCodeVDPCall({ itemId, navParams = {}, setSettings, showHeader 
       key={sentTime}
       bell={bell}
       message={message}
-      isLying={isLying}
+      isLandscape={isLandscape}
       onEnd={onEndConversation}
       onEnded={(how) => {
         if (how !== "by-door") return;

@@ -19,9 +19,9 @@ import { useArchivePlayer } from "./useArchivePlayer";
 
 /** A capture fills the window while the phone is held sideways. The button turns the window by itself. */
 function useFullScreen() {
-  const isLying = useTurnableScreen();
-  const [isFull, setFull] = useState(isLying);
-  useEffect(() => setFull(isLying), [isLying]);
+  const isLandscape = useTurnableScreen();
+  const [isFull, setFull] = useState(isLandscape);
+  useEffect(() => setFull(isLandscape), [isLandscape]);
   const toggle = () => {
     if (isFull) orientation.unlock();
     else orientation.lock("landscape");

@@ -98,7 +98,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
       const verdict = await judge(report);
       if (!verdict || watch.current !== current) return;
       endWatch();
-      gate.rest();
+      gate.noteArrival();
       if (verdict === "failed") return tellFailure();
       setStage("looking");
       latest.current.onLearnt();
