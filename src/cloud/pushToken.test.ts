@@ -5,7 +5,7 @@ import { getObjectsByTypeName } from "@/store/selectors";
 import { eventually } from "../../simulator/testing/eventually";
 import { Api } from "./Api";
 import { setServer } from "./credentials";
-import { findUntoldToken, getTokenToTell, giveUpToken, payOwedToken } from "./pushToken";
+import { deleteOwedToken, findUntoldToken, getTokenToTell, giveUpToken } from "./pushToken";
 import { tellNewToken, whenAccountIsFull } from "./session/tellNewToken";
 import { connectToCloud, DEMO } from "./testing/simulatedCloud";
 
@@ -70,9 +70,9 @@ test("a token that an account took along without a network dies at the next chan
   isReachable = false;
   const told = await toldToken();
   await Api.logout();
-  await payOwedToken();
+  await deleteOwedToken();
   isReachable = true;
-  await payOwedToken();
+  await deleteOwedToken();
   expect(`token-${token}`).not.toBe(told);
 });
 

@@ -36,7 +36,7 @@ async function takeBackMessages() {
  * Deletes the push token if an account that has left still knows it. When the push service can't be reached, the next
  * call tries again. Resolves to whether no such account knows the token any more.
  */
-export const payOwedToken = (): Promise<boolean> =>
+export const deleteOwedToken = (): Promise<boolean> =>
   inTurn("death of a push token", async () => {
     if ((await readEntry()) !== OWED) return true;
     await push.deleteToken();
@@ -51,7 +51,7 @@ export const payOwedToken = (): Promise<boolean> =>
 /** An account leaves this phone, and must not reach it any more: an iPhone would show its visitors by itself. */
 export async function giveUpToken(): Promise<void> {
   await changeEntry((entry) => entry && OWED).catch(() => undefined);
-  await payOwedToken();
+  await deleteOwedToken();
 }
 
 /** Resolves to the phone's push token, or to `undefined` when the push service refuses. */
@@ -67,7 +67,7 @@ export async function getFCMToken(): Promise<string | undefined> {
 }
 
 async function prepareToken() {
-  if (!(await payOwedToken())) return undefined;
+  if (!(await deleteOwedToken())) return undefined;
   await changeEntry((entry) => entry ?? TELLING).catch(() => undefined);
   return getFCMToken();
 }
@@ -88,7 +88,7 @@ export const noteToldToken = (token: string | undefined) =>
  * replaced the token since. Rejects while the push service is out of reach.
  */
 export async function findUntoldToken(): Promise<string | undefined> {
-  if (!(await payOwedToken())) throw new Error("An account that has left still has the token");
+  if (!(await deleteOwedToken())) throw new Error("An account that has left still has the token");
   const token = await push.getToken();
   const told = await readEntry().catch(() => token);
   return token === told ? undefined : token;

@@ -1,6 +1,6 @@
 import { Api } from "@/cloud/Api";
 import { getUserCredentials, KEYCHAIN_FAILURE } from "@/cloud/credentials";
-import { payOwedToken } from "@/cloud/pushToken";
+import { deleteOwedToken } from "@/cloud/pushToken";
 import { codeOf } from "@/cloud/results";
 import { callActivity } from "@/platform/callActivity";
 import { appState, appStore } from "@/store/appStore";
@@ -30,7 +30,7 @@ export async function hasSession(): Promise<boolean> {
   const isOut = await isSignedOut();
   if (isOut) {
     // The account that has left may still know this phone. A message has come, so there is a network to end that.
-    payOwedToken();
+    deleteOwedToken();
     return false;
   }
   const mayHold = isOut === undefined || appState().user.s2_token !== "";
