@@ -50,16 +50,16 @@ async function waitUntilSent(...texts: string[]) {
 
 /** Presses the place of a button half a second after the button has gone, as a finger that was on its way to it. */
 async function pressTooLate(button: string, change: () => Promise<unknown>) {
-  const aim = await inApp(button).elementHandle();
-  const pressed = aim?.evaluate((aim) => {
-    const { x, y, width, height } = aim.getBoundingClientRect();
+  const target = await inApp(button).elementHandle();
+  const pressed = target?.evaluate((target) => {
+    const { x, y, width, height } = target.getBoundingClientRect();
     const press = () => {
       const hit = document.elementFromPoint(x + width / 2, y + height / 2);
       if (hit instanceof HTMLElement) hit.click();
     };
     return new Promise<void>((resolve) => {
       const look = setInterval(() => {
-        if (aim.isConnected) return;
+        if (target.isConnected) return;
         clearInterval(look);
         setTimeout(() => resolve(press()), 500);
       }, 10);

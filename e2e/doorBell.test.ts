@@ -159,7 +159,7 @@ test("a payment that goes through during a visitor's call leads on once the user
   await home.control.call("POST", "deeds", { id: 903, deed: "ring" });
   await press(app, "Answer");
   await app.getByTestId("door-picture").waitFor();
-  // It is at work below the call.
+  // The payment page goes on working below the call.
   await app.frameLocator("iframe").locator("button", { hasText: "Pay" }).dispatchEvent("click");
   await app.frameLocator("iframe").getByText("You can go back to the app.").waitFor({ state: "attached" });
   await rest(app, 500);
@@ -262,7 +262,7 @@ test("settings and contacts show what the cloud has taken, and nothing else", as
   await byTestId(page, "header-back").click();
 
   await visible("Contact").click();
-  // While one failure of a door bell is shown, the next one isn't.
+  // A door bell's next failure is only shown once the message of the last one has gone.
   await gone(page.getByText(refusal));
   await refuse();
   await press(page, "Lena: DELETE");

@@ -81,7 +81,7 @@ async function goesOn(app: Page | Frame) {
   await eventually(async () => assert.ok(Number(await frames()) > before + 20));
 }
 
-/** Holds what the phone sends the door with these words back, on its way to the cloud, until `deliver` is called. */
+/** Holds back the phone's orders to the door that contain these words, until `deliver` is called. */
 function holdOrder(page: Page, words = "offer") {
   let deliver = () => {};
   const delivered = new Promise<void>((resolve) => {
@@ -100,7 +100,7 @@ function holdOrder(page: Page, words = "offer") {
 }
 
 /** Has the cloud report a door as offline that is online. */
-async function holdForOffline(id: number) {
+async function reportOffline(id: number) {
   const { eventId } = await home.control.record(id);
   const said = (await home.control.log()).find(({ text }) => / status \d/.test(text ?? ""));
   const gateway = said?.text?.split(" ")[2];
@@ -131,8 +131,8 @@ test("who looks at the door sees, talks, opens and films; after a lost connectio
   await page.getByRole("button", { name: "Hold to talk", pressed: false }).waitFor();
 
   await page.getByRole("slider", { name: "Open the gate" }).press("Enter");
-  // The cloud holds the door for offline, and its answer to the command gets lost.
-  await holdForOffline(DOOR);
+  // The cloud takes the door for offline, and its answer to the command gets lost.
+  await reportOffline(DOOR);
   await page.route(`**/my/objects/${DOOR}`, async (route) => {
     const isOpening = route.request().postData()?.includes("STRIKE");
     if (!isOpening) return route.fallback();
@@ -256,7 +256,7 @@ test("a call that was hung up before the door heard of it doesn't begin later", 
   deliver();
   await eventually(async () => assert.equal((await said("hangup")).length, 2));
   assert.equal((await said("offer")).length, 1);
-  // The door hears of both a moment after the cloud.
+  // The cloud passes each message on to the door a moment later.
   await home.control.pass(1000);
   assert.equal((await callAt(DOOR)).isInCall, false);
 });

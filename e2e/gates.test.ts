@@ -247,7 +247,7 @@ const ways = {
     height: 568,
     press: async () => {
       await page.locator('[role="alertdialog"]:focus').waitFor();
-      // After the two that answer.
+      // The two buttons that answer the ring come first.
       for (let tabs = 0; tabs < 3; tabs++) await page.keyboard.press("Tab");
       await page.keyboard.press("Enter");
     },

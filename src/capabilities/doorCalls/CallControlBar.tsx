@@ -50,7 +50,7 @@ export function CallControlBar({
 }: CallControlBarProps) {
   const { t } = useTranslation("doorCalls");
   const { theme } = useTheme();
-  const LocalPicture = localShown ? pictograms.hideVideo : pictograms.showVideo;
+  const VideoIcon = localShown ? pictograms.hideVideo : pictograms.showVideo;
   return (
     <View style={{ backgroundColor: theme.neutral_light }}>
       <View style={styles.row}>
@@ -61,7 +61,7 @@ export function CallControlBar({
           />
         </BarButton>
         <BarButton label={t(localShown ? "HIDE_MY_PICTURE" : "SHOW_MY_PICTURE")} onPress={displayLocal}>
-          <LocalPicture size={24} color={colors.black} />
+          <VideoIcon size={24} color={colors.black} />
         </BarButton>
         {endCall && (
           <BarButton label={t("HANG_UP")} onPress={endCall} backgroundColor={colors.red}>

@@ -6,7 +6,7 @@ import { PressArea } from "@/ui";
 
 const texts = { microphone: "NO_MICROPHONE", camera: "NO_CAMERA", permission: "MICROPHONE_NOT_ALLOWED_YET" };
 
-/** Tells why the visitor doesn't hear or see the user, and leads to where he can change it. */
+/** Tells why the visitor doesn't hear or see the user, and leads to the phone's settings. */
 export function CallNotice({ missing }: { missing: keyof typeof texts }) {
   const { t } = useTranslation("doorCalls");
   return (

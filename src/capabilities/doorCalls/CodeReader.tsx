@@ -16,12 +16,12 @@ interface CodeReaderProps {
   /** What the user has to do. */
   title?: string;
   body: string;
-  /** What came of the code that was read. Without one the camera looks for a code. */
+  /** What came of the code that was read. While it is missing, the camera looks for a code. */
   outcome?: Outcome;
   onRead: (text: string) => void;
 }
 
-/** A square in which the camera looks for a door's code, and which then says what the code is worth. */
+/** Reads a door's code with the camera, and then shows the outcome in the picture's place. */
 export function CodeReader({ title, body, outcome, onRead }: CodeReaderProps) {
   const { t } = useTranslation();
   const isFocused = useIsFocused();
@@ -52,9 +52,9 @@ export function CodeReader({ title, body, outcome, onRead }: CodeReaderProps) {
           </>
         ) : (
           <>
-            {/* A call may lead away from the page: the camera sees nothing meanwhile. */}
+            {/* A call may cover the page: the camera is off meanwhile. */}
             {isFocused && <CodeScanner onRead={onRead} onRefused={() => setRefused(true)} />}
-            <View style={styles.aim} />
+            <View style={styles.frame} />
           </>
         )}
       </View>
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.black,
   },
   /** Where the code should lie. */
-  aim: {
+  frame: {
     width: "64%",
     aspectRatio: 1,
     borderWidth: 3,

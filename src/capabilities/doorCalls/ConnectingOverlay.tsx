@@ -25,12 +25,12 @@ function endKey({ end, wasConnected }: CallState) {
 interface ConnectingOverlayProps {
   image?: ImageSourcePropType;
   state?: CallState;
-  /** What the cloud knows, which may be late. */
+  /** As far as the cloud knows, which may hear of a change late. */
   isDoorOffline: boolean;
   onCallAgain: () => void;
 }
 
-/** In place of the door's picture: the call connects, or it ended and can be repeated. */
+/** Stands in place of the door's picture while the call connects, and after its end, when it can be repeated. */
 export function ConnectingOverlay({ image, state, isDoorOffline, onCallAgain }: ConnectingOverlayProps) {
   const { t } = useTranslation("doorCalls");
   return (

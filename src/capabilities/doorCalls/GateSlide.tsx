@@ -14,12 +14,12 @@ const openingStops = [{ icon: pictograms.lock }, { icon: pictograms.unlock }] as
 
 interface MotorSlideProps {
   gateId: RecordId;
-  /** A gate that was out of reach can still be tried over the locked screen. */
+  /** False for a gate that was last heard of as out of reach: it is asked again before an order. */
   connected?: boolean;
   statuses: StatusDictionary;
 }
 
-/** Stands where the gate does. A tap and a slide that is given up move nothing: somebody may be in its way. */
+/** The thumb shows where the gate stands. A tap or an abandoned slide moves nothing: somebody may be in the way. */
 function MotorSlide({ gateId, connected, statuses }: MotorSlideProps) {
   const { t } = useTranslation();
   const status = String((connected !== false && statuses.status) || "unknown");
@@ -43,11 +43,11 @@ function MotorSlide({ gateId, connected, statuses }: MotorSlideProps) {
   );
 }
 
-/** The gate that is linked to a door bell. Any but a gate motor can only be opened, by the whole way. */
+/** Drives the gate that is linked to a door bell. Gates without a motor kit can only be opened, all the way. */
 export function GateSlide({ gateId }: { gateId: RecordId }) {
   const { t } = useTranslation("doorCalls");
   const gate = useAppSelector((state) => getObjectById(state, gateId));
-  // It was deleted, or the app has only just been started for the call.
+  // The gate was deleted, or isn't loaded yet because the app has just been started for the call.
   if (!gate) return null;
   const isMotor = gate.typeName === "Borvane";
   return (

@@ -21,11 +21,11 @@ export function LiveBar({ actions, enabled, isTalking }: LiveBarProps) {
   const button = {
     strokeColor: theme.onBody,
     callback: (action: string | undefined, isPressed: boolean) => {
-      // Keys and screen readers also reach a disabled button. One that is held can still be let go.
+      // Keys and screen readers also reach a disabled button. A button that is held can still be let go.
       if (enabled || !(isPressed || action === "shoot")) actions[action as LiveBarAction]?.(isPressed);
     },
   };
-  // A disabled icon button draws its icon unseen; here the whole bar fades instead.
+  // A disabled icon button would hide its icon: here the whole bar fades instead.
   const look = enabled ? undefined : styles.disabled;
 
   return (
@@ -74,7 +74,7 @@ export function LiveBar({ actions, enabled, isTalking }: LiveBarProps) {
 }
 
 const styles = StyleSheet.create({
-  // The three stand in the middle, as long as there is room for it.
+  // The row of three buttons stands in the middle, as long as there is room for it.
   bar: { flexDirection: "row", alignItems: "center", minHeight: 67 },
   row: { flexDirection: "row", alignItems: "center" },
   talk: { marginHorizontal: 15 },

@@ -8,13 +8,13 @@ interface OpeningSlideProps {
   /** Closed side, open side. */
   stops?: readonly [SlideAction, SlideAction];
   enabled?: boolean;
-  /** Resolves with false when the command wasn't taken. */
+  /** Resolves to false when the command wasn't taken. */
   onOpen: () => unknown;
 }
 
 const unlockingStops = [{ icon: pictograms.user }, { icon: pictograms.lock }] as const;
 
-/** Opens a door once the thumb reaches the far end, and returns. A tap or a slide that is given up opens nothing. */
+/** Opens a door once the thumb reaches the far end, then rewinds. A tap or an abandoned slide opens nothing. */
 export function OpeningSlide({ icon, stops = unlockingStops, onOpen, ...props }: OpeningSlideProps) {
   const release = (stop: number, isChosen: boolean) => stop === 0 || !isChosen || onOpen();
   return (

@@ -1,4 +1,4 @@
 import { i18n } from "@/i18n";
 
-/** For what has to be found while somebody speaks, and must not disturb. */
+/** The channel of notifications that appear during a call: silent, because somebody speaks. */
 export const callChannel = () => ({ id: "call", name: i18n.t("doorCalls:CALLS"), isQuiet: true });

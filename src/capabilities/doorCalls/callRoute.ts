@@ -23,7 +23,7 @@ export interface CallPayload {
   [field: string]: unknown;
 }
 
-/** A call's push data reach the screens flat, or beneath `data` when a notification of the phone led there. */
+/** A call's push data reach the screens flat, or beneath `data` if a notification of the phone led there. */
 export type CallMessage = CallPayload | { data: CallPayload; category?: string };
 
 /** The parameters with which "ProductDetails" opens the call screen of a door. */
@@ -37,7 +37,7 @@ export interface CallRouteParams {
   origin?: string;
   /** Milliseconds since the epoch; a ring without it counts as just sent. */
   sentTime?: number;
-  /** False asks the user once more. */
+  /** False makes the door's page ask once more whether to answer. */
   callAccepted?: boolean;
   message?: CallMessage;
   /** Address of a picture of the visitor. */

@@ -3,7 +3,7 @@ import { Hold, useHold, useIsHeld, usePageInFront } from "@/ui";
 const calls = new Hold();
 const livingCalls = new Hold();
 
-/** Says that this component shows a call, also one that has ended, while its page is in front. */
+/** Marks a call as on the screen while its page is in front, even if the call has ended. */
 export function useCallOnScreen(isLiving: boolean) {
   const isInFront = usePageInFront();
   useHold(calls, isInFront);
@@ -13,5 +13,5 @@ export function useCallOnScreen(isLiving: boolean) {
 /** Whether a call is on the screen: nothing else may lie over its controls. */
 export const useIsCallOnScreen = () => useIsHeld(calls);
 
-/** Whether no question may interrupt it, either. */
+/** Whether that call still goes on: then no question may interrupt it, either. */
 export const useIsLivingCallOnScreen = () => useIsHeld(livingCalls);

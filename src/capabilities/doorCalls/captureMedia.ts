@@ -8,11 +8,11 @@ const withPicture = [{ audio: true, video: camera }, { audio: true }, { video: c
 const soundOnly = [{ audio: true }];
 
 export async function captureMedia(withCamera: boolean): Promise<MediaStream | undefined> {
-  for (const wish of withCamera ? withPicture : soundOnly) {
+  for (const media of withCamera ? withPicture : soundOnly) {
     try {
-      return await mediaDevices.getUserMedia(wish);
+      return await mediaDevices.getUserMedia(media);
     } catch (error) {
-      LOG.debug("A call goes without", Object.keys(wish), error);
+      LOG.debug("A call goes without", Object.keys(media), error);
     }
   }
   return undefined;

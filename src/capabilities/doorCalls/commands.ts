@@ -19,8 +19,8 @@ type RecordAction =
   typeof RECORD_ACTION_SNAPSHOT | typeof RECORD_ACTION_START_RECORDING | typeof RECORD_ACTION_END_RECORDING;
 
 /**
- * One message of a call, for the door to answer over the event channel. Resolves to the cloud's code. The message is
- * not logged: what a call says stays private.
+ * Sends a door one message of a call. Resolves to the cloud's code; the door itself answers over the event channel. The
+ * message is not logged: what a call says stays private.
  */
 export async function signal(itemId: AnyId, message: IceMessage) {
   const mArgs = [{ name: "value", value: JSON.stringify(message) }];
@@ -29,16 +29,16 @@ export async function signal(itemId: AnyId, message: IceMessage) {
   return codeOf(result);
 }
 
-/** What a user asks of a door. Resolves to whether it was taken; if not, the user is told. */
+/** Sends the user's orders to a door. Each resolves to whether it was taken; if not, the user is told. */
 const doorImpulse = (itemId: AnyId) => impulseOf({ itemId: Number(itemId) });
 
 /**
- * A door is told in turn to film and to stop: a stop that overtook its start would let it film on. Each order waits for the
- * answer to the one before, but no longer than this, in ms.
+ * A stop that overtook its start would let the door film on. So each order waits for the answer to the one before,
+ * but no longer than this, in ms.
  */
 const ORDER_PATIENCE = 1000;
 
-/** The doors that film as this phone has told them to. */
+/** The doors that film because this phone has told them to. */
 const filming = new Set<number>();
 
 export function doRecordAction(itemId: AnyId, value: RecordAction): Promise<unknown> {
@@ -50,10 +50,10 @@ export function doRecordAction(itemId: AnyId, value: RecordAction): Promise<unkn
   const isStart = value === RECORD_ACTION_START_RECORDING;
   const told = inTurn(`film ${door}`, async () => {
     if (isStart) filming.add(door);
-    // Browsers report the release of a button that has gone a second time.
+    // If a button disappears under the finger, browsers report its release twice.
     else if (!filming.delete(door)) return;
     const answer = send(value).then(() => {
-      // It may have reached the door after its stop.
+      // The start may have reached the door after the stop.
       if (isStart && !filming.has(door)) send(RECORD_ACTION_END_RECORDING);
     });
     await Promise.race([answer, callActivity.wait(ORDER_PATIENCE)]);
@@ -72,7 +72,7 @@ export function openDoor(itemId: AnyId) {
   return doorImpulse(itemId)("STRIKE");
 }
 
-/** For each door, the messages that end its calls and are still on their way. */
+/** For each door, what is still on its way and must arrive before the next call: hang-ups, offers, orders to film. */
 const farewells = new Map<number, Promise<unknown>>();
 
 function noteFarewell(itemId: AnyId, sent: Promise<unknown>) {
@@ -89,8 +89,8 @@ function sayFarewell(itemId: AnyId, message: IceMessage) {
 }
 
 /**
- * Resolves once no message of an earlier call is on its way to the door: a late hang-up would end the next call, and a late
- * offer would take its place.
+ * Resolves once no message of an earlier call is on its way to the door: a late hang-up would end the next call,
+ * and a late offer would take its place.
  */
 export async function untilLineIsFree(itemId: AnyId): Promise<void> {
   const sent = farewells.get(Number(itemId));
@@ -99,22 +99,22 @@ export async function untilLineIsFree(itemId: AnyId): Promise<void> {
   await untilLineIsFree(itemId);
 }
 
-/** What takes longer was lost with the network: nobody waits for it to sign out. */
+/** A sign-out waits no longer than this: whatever takes more time was lost with the network. */
 const FAREWELL_PATIENCE = 3000;
 
 export const farewellsSent = (itemId: AnyId) => orAfter(FAREWELL_PATIENCE, untilLineIsFree(itemId));
 
 /**
- * Calls a door. If the call ends while its offer is on its way, the door hears of the end first, and then begins to speak
- * with nobody: so it is told once more.
+ * Calls a door. If the call ends while the offer is on its way, the hang-up may arrive first, and the door would
+ * speak with nobody: so it is told again.
  */
 export function offerCall(itemId: AnyId, sdp: string | undefined, tag: CallTag, hasEnded: () => boolean) {
-  const answered = signal(itemId, { type: "offer", sdp, ...tag });
+  const sent = signal(itemId, { type: "offer", sdp, ...tag });
   const endLate = () => {
     if (hasEnded()) hangUp(itemId, tag);
   };
-  noteFarewell(itemId, answered.then(endLate));
-  return answered;
+  noteFarewell(itemId, sent.then(endLate));
+  return sent;
 }
 
 export const decline = (itemId: AnyId, extra: CallTag = {}) =>

@@ -15,7 +15,7 @@ const LOOK = 2000;
 const REACTION = 10_000;
 
 /** Gates that haven't reported anything since their last impulse. */
-const told = new Set<RecordId>();
+const pulsed = new Set<RecordId>();
 
 const statusOf = (gateId: RecordId) =>
   String(getObjectById(appState(), gateId)?.statusDictionary.status).toLowerCase();
@@ -30,22 +30,22 @@ export async function isInReach(gateId: RecordId): Promise<boolean> {
 
 async function open(gateId: RecordId): Promise<boolean> {
   const { heard, stop } = awaitReport(gateId, (name) => name === "status");
-  told.add(gateId);
+  pulsed.add(gateId);
   const isTaken = await openByPulse(gateId);
   orAfter(isTaken ? REACTION : 0, heard).then(() => {
     stop();
-    told.delete(gateId);
+    pulsed.delete(gateId);
   });
   return isTaken;
 }
 
 /**
- * Opens a gate that knows nothing but impulses. One that is open, or about to be, would close at the next, perhaps on the
- * visitor's car: it is left alone, and the user is told, as of one out of reach. Answers whether it was given one.
+ * Opens a gate that only takes impulses. If it is open, opening or out of reach, it gets none, and the user is told:
+ * the impulse might close it on the visitor's car. Resolves to whether an impulse was taken.
  */
 export async function openForVisitor(gateId: RecordId): Promise<boolean> {
   if (!(await isInReach(gateId))) return false;
-  const status = told.has(gateId) ? "opening" : statusOf(gateId);
+  const status = pulsed.has(gateId) ? "opening" : statusOf(gateId);
   if (status !== "open" && status !== "opening") return open(gateId);
   showToast(i18n.t(`doorCalls:GATE_IS_${status.toUpperCase()}`), { position: "top" });
   return false;

@@ -10,7 +10,7 @@ import { getObjectById } from "@/store/selectors";
 import { callChannel } from "./callChannel";
 import type { CallState } from "./DoorCall";
 
-/** What goes on while another app is in front. The phone refuses what the user hasn't allowed. */
+/** What the call uses while another app is in front. The phone refuses whatever the user hasn't allowed. */
 function usesOf({ local }: CallState): LocalNotification["keepsGoing"] {
   const microphone = local?.getAudioTracks().length ? ["microphone" as const] : [];
   const camera = local?.getVideoTracks().length ? ["camera" as const] : [];

@@ -15,7 +15,7 @@ import { ListItem } from "./ListItem";
 import { pushKindOf } from "./pushKinds";
 import { SavModal } from "./SavModal";
 
-/** A call over the whole screen asks by itself. The phone's own controls may lie over the app for a moment. */
+/** A call over the whole screen asks by itself. The app still asks while only the phone's own controls lie over it. */
 const ringInApp = () =>
   appPresence.current() !== "background" && !callActivity.isInFront() ? askedRing() : undefined;
 
@@ -26,10 +26,10 @@ export function ForegroundNotifications() {
   const isSignedIn = useAppSelector((state) => state.user.loggedIn);
   const { list, sav } = useAppSelector((state) => state.notificationPush);
   const ring = useNamedRing(useRings(ringInApp));
-  // What is less urgent waits until the call has gone.
+  // Less urgent alerts wait until no call is on the screen.
   const isCalling = useIsCallOnScreen();
   useQuietPage(useIsLivingCallOnScreen());
-  // They would lie over a wizard's buttons, or the field that is typed into, unless the user has asked for them there.
+  // Cards would lie over a wizard's buttons or a text field: only those that the user has asked for appear there.
   const isPageWhole = useIsPageWhole();
   const isTyping = useIsTyping();
   const isFootTaken = isPageWhole || isTyping;
@@ -40,12 +40,12 @@ export function ForegroundNotifications() {
   const shown = isFootTaken
     ? list.filter(({ message, timestamp }) => message.isPressed && timestamp > takenAt)
     : list;
-  // One at a time, or there would be more alerts than page.
+  // One card at a time: several could cover the whole page.
   const newest = isCalling ? undefined : shown.at(-1);
   const isRingSettled = useSettled(ring?.objectId ?? (isCalling || undefined), LATE_PRESS);
-  const [left, leave] = useState<typeof ring>();
+  const [handledRing, setHandledRing] = useState<typeof ring>();
   // A press that was meant for a ring must not reach the page when the ring has just ended by itself.
-  const isGuarding = !useSettled(ring ?? left) || ring !== undefined;
+  const isGuarding = !useSettled(ring ?? handledRing) || ring !== undefined;
   const remove = useCallback(
     (timestamp: number) => {
       dispatch(deleteNotificationPush(timestamp));
@@ -57,7 +57,12 @@ export function ForegroundNotifications() {
   return (
     <View style={[styles.overlay, { paddingTop: top + RING_ROW }, isGuarding && styles.ringing]}>
       {ring && (
-        <VdpNotification key={ring.objectId} message={ring} isSettled={isRingSettled} onLeave={leave} />
+        <VdpNotification
+          key={ring.objectId}
+          message={ring}
+          isSettled={isRingSettled}
+          onLeave={setHandledRing}
+        />
       )}
       <AboveShade isShading={isGuarding} />
       <SavModal notification={sav || undefined} />
@@ -78,7 +83,7 @@ export function ForegroundNotifications() {
 const styles = StyleSheet.create({
   // Touches beside the cards belong to the screens below.
   overlay: { ...StyleSheet.absoluteFill, pointerEvents: "box-none", justifyContent: "flex-end" },
-  // Who rings comes before any dialog that is open.
+  // A visitor's banner lies above any open dialog.
   ringing: { zIndex: 1, pointerEvents: "auto" },
   cards: {
     flexShrink: 1,

@@ -10,14 +10,14 @@ import { useNotificationPermission } from "@/shell/useNotificationPermission";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectsByTypeName } from "@/store/selectors";
 import { useDialog } from "@/ui";
-import { phoneHasAsked } from "./pushMessages";
+import { untilPhoneHasAsked } from "./pushMessages";
 
 const DOORS = "KavelaVDP,VDoorBell";
 const ASKED = "fullScreenAsked";
 
 /**
- * A locked phone shows a visitor only where its user allows notifications, and some let him fill the screen only where that
- * is allowed, too. Whoever has a door is asked for what is missing, until he says no or has seen the last of it.
+ * A locked phone shows visitors only if its user allows notifications, and some phones want a further permission for
+ * the full screen. Whoever has a door is asked for what is missing, until he declines or is led to the last of it.
  */
 export function FullScreenQuestion() {
   const { t } = useTranslation("alerts");
@@ -27,10 +27,10 @@ export function FullScreenQuestion() {
   const isHeldBack = useSyncExternalStore(appPresence.subscribe, callActivity.isHeldBack);
 
   const ask = useEffectEvent(async (isHeldBack: boolean) => {
-    await phoneHasAsked;
+    await untilPhoneHasAsked;
     const canFillScreen = !isHeldBack && (await notifications.canFillScreen());
     if (canFillScreen || (await storage.get(ASKED))) return;
-    // That page lists many rights: the question names those that it takes.
+    // The phone's page lists many rights, so the question names those that are needed.
     const rights = isAllowed && isHeldBack ? ` ${t("FULL_SCREEN_RIGHTS")}` : "";
     const question = {
       title: t("FULL_SCREEN_TITLE"),
@@ -38,11 +38,11 @@ export function FullScreenQuestion() {
       yes: t("FULL_SCREEN_SETTINGS"),
     };
     const isWanted = await dialog.ask(question);
-    const isHeard = await permissions.check("notifications");
-    if ((isHeard && !isHeldBack) || !isWanted) await storage.set(ASKED, "yes");
-    if (isWanted) await (isHeard ? callActivity.openSettings() : links.openAppSettings());
+    const mayNotify = await permissions.check("notifications");
+    if ((mayNotify && !isHeldBack) || !isWanted) await storage.set(ASKED, "yes");
+    if (isWanted) await (mayNotify ? callActivity.openSettings() : links.openAppSettings());
   });
-  // Who comes back with something allowed may still lack the rest.
+  // Whoever comes back after allowing one thing may still lack another.
   useEffect(() => {
     if (hasDoor && isAllowed !== undefined) ask(isHeldBack).catch(() => undefined);
   }, [hasDoor, isAllowed, isHeldBack]);

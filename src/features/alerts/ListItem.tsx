@@ -54,6 +54,7 @@ function useFaultTexts({ objectId, errorId }: CardPayload): CardTexts {
   };
 }
 
+/** The card of one alert in the open app. */
 export function ListItem({ message, timestamp, others, onLeftOpen }: ListItemProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();

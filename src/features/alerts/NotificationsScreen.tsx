@@ -9,7 +9,7 @@ import { colors, space } from "@/theme";
 import { HeaderWithMenu, NothingYet, Page, PageHeader, TryAgain, Waiting } from "@/ui";
 import { NotificationItem } from "./NotificationItem";
 
-/** What the server last told the user about his devices: the entries of the latest day. */
+/** What the cloud last told the user about his devices: the entries of the latest day. */
 export function NotificationsScreen({ route }: { route: RouteOf<"Notifications"> }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -28,7 +28,7 @@ export function NotificationsScreen({ route }: { route: RouteOf<"Notifications">
         <HeaderWithMenu title={title} />
       )}
       <FlatList
-        // Nothing in it takes the focus: keyboards scroll the list itself.
+        // Nothing in the list takes the focus, so keyboards scroll the list itself.
         tabIndex={0}
         role="group"
         aria-label={title}

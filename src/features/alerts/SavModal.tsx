@@ -24,7 +24,7 @@ export function SavModal({ notification }: { notification?: PushEntry }) {
   const { email, socialLoginEmail } = useAppSelector(getUser);
   const state = notification?.message.state as AssistanceState;
 
-  /** Goes on until it is settled: nobody may take an access for refused that still stands open. */
+  /** Asks again after each failure: the user must not think that the access is closed while it is still open. */
   const send = async (consent: boolean) => {
     if (await sendAssistanceConsent(consent)) return;
     const isRepeated = await failure.ask({
@@ -52,7 +52,7 @@ export function SavModal({ notification }: { notification?: PushEntry }) {
     if (answer !== "acknowledge") dispatch(deleteSavNotification());
     send(answer === "allow");
   });
-  // News that is repeated opens no second dialog; a request is asked again.
+  // Repeated news opens no second dialog, but a repeated request does.
   const latest = state === "CREATED" ? notification?.timestamp : state;
   // biome-ignore lint/correctness/useExhaustiveDependencies: only news opens a dialog.
   useEffect(() => {

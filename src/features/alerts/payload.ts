@@ -3,7 +3,7 @@ import { phoneOS } from "@/platform/phoneOS";
 import type { PushMessage } from "@/platform/push/types";
 import type { PushPayload } from "@/store/state";
 
-/** A push message as one flat record: the server's fields beside the message's own. */
+/** A push message as one flat record: the cloud's fields beside the message's own. */
 export interface NotificationPA extends PushPayload {
   /** Names the kind of alert. */
   channelId?: string;
@@ -28,7 +28,7 @@ const kindNamed = (kind: string | undefined) => ({ channelId: kind, categoryId: 
 /** Only this phone knows that its user has answered a call: a message that says so is not believed. */
 const withoutOrigin = ({ origin, ...fields }: Record<string, string>) => fields;
 
-/** On iOS the server's fields come inside the options of the notification library. */
+/** On iOS the cloud's fields come inside the options of the notification library. */
 function iosFields({ notifee_options: options }: Record<string, string>): Record<string, string> {
   try {
     return JSON.parse(options ?? "{}").ios ?? {};
@@ -46,24 +46,24 @@ export function createNotificationPA({ data = {}, ...message }: PushMessage): No
   return { ...withoutOrigin(data), ...message, ...kindNamed(data.channel_id) };
 }
 
-/** What a notification was made of: it carries the server's fields as its data. */
+/** Returns the message that a notification was made of. The notification's data are the cloud's fields. */
 export function payloadOfNotification(shown: KnownNotification): NotificationPA {
   const { title, body, picture, channelId, categoryId, data = {} } = shown;
-  // An iPhone has shown this one by itself. The others are the app's own.
+  // An iPhone has shown this notification by itself. All others are the app's own.
   if (data.notifee_options) return createNotificationPA({ data, notification: { title, body } });
   const { sentTime, ...fields } = withoutOrigin(data);
   return {
     ...fields,
     title,
     body,
-    // It may have been pressed before it had its picture.
+    // The notification may have been pressed before it had its picture.
     picture: picture ?? fields.picture,
     ...(sentTime && { sentTime: Number(sentTime) }),
     ...kindNamed(data.channel_id ?? channelId ?? categoryId),
   };
 }
 
-/** The server's fields as a notification can carry them. */
+/** Returns the named fields as a notification can carry them: texts only, and no empty ones. */
 export function notificationData(payload: NotificationPA, names: readonly string[]): Record<string, string> {
   const given = names.filter((name) => payload[name] !== undefined && payload[name] !== "");
   return Object.fromEntries(given.map((name) => [name, String(payload[name])]));

@@ -3,7 +3,7 @@ import { appStore } from "@/store/appStore";
 import type { NotificationPA } from "./payload";
 import { pushKindOf } from "./pushKinds";
 
-/** Goes where a notification leads that was pressed while the app was not open, once. */
+/** Follows a notification that was pressed while the app wasn't open, and then forgets it. */
 export function processBackgroundNotification(notification: NotificationPA) {
   const kind = pushKindOf(notification.categoryId);
   if (!kind?.execute) return;

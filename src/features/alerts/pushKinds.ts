@@ -12,11 +12,11 @@ export interface AlertWatchProps extends PushEntry {
 export interface PushKindHandler {
   /** Tells the phone about the kind's channels and buttons. */
   initCategories?(): Promise<void>;
-  /** What the app shows while it is open; false for nothing. It may wait for what else happens. */
+  /** Returns what the open app shows, or false. It may wait for another message that belongs to this one. */
   filter?(payload: NotificationPA): NotificationPA | false | Promise<NotificationPA | false>;
-  /** Stands beside each alert in the open app, draws nothing, and takes it back once what it tells of is over. */
+  /** Stands beside each alert in the open app, draws nothing, and removes the alert once its cause is gone. */
   Watch?: ComponentType<AlertWatchProps>;
-  /** What the phone shows while the app is not open; nothing for a message that only takes another one back. */
+  /** What the phone shows while the app isn't open; `undefined` for a message that only takes another one back. */
   buildLocalNotification?(payload: NotificationPA): Promise<LocalNotification | undefined>;
   /** Asked as the phone is about to show the notification: another message may have ended what it tells of. */
   isPast?(payload: NotificationPA): boolean;

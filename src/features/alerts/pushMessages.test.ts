@@ -61,7 +61,7 @@ beforeEach(async () => {
 });
 afterEach(() => {
   for (const ring of waitingRings()) putRingAway(ring);
-  // Nobody waits for the call of an earlier answer.
+  // Ends the wait for a call that the test has answered, but never opened.
   noteCall(0, someCall)();
   return cloud.close();
 });
@@ -197,7 +197,7 @@ test("another phone's answer takes the visitor away on an iPhone, too, which dat
 
 test("news of a ring that nobody answered doesn't silence the next one, also where doors don't name their rings", async () => {
   const { tag, ...ring } = await ringOf("Street door bell");
-  // The second is overtaken by the third, the first also by its own news.
+  // The rings that were sent at 4 and 10 arrive after the one of 20, and the first of them also after its own news.
   await inBackground(ring, 20);
   jest.mocked(notifications.cancel).mockClear();
   await inBackground({ ...ring, reason: "timeout" }, 5);

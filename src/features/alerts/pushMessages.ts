@@ -24,7 +24,7 @@ import { concernsUser, hasSession } from "./recipient";
 import { showLocalNotification } from "./showLocalNotification";
 import { takeFromTray } from "./tray";
 
-/** Shows an alert inside the app, as its kind wants it. Behind a call that fills the screen nobody would see it. */
+/** Shows an alert inside the app, or as the phone's notification if a call fills the screen and would hide it. */
 export async function addMessageNotification(payload: NotificationPA, isBehindCall = false): Promise<void> {
   const hasSignedOut = watchSignOut();
   if (!(await concernsUser(payload)) || hasSignedOut()) return;
@@ -39,7 +39,7 @@ export async function addMessageNotification(payload: NotificationPA, isBehindCa
   }
 }
 
-/** The sender chooses where pictures lie, and an iPhone may keep back when a message was sent. */
+/** Secures the addresses of pictures, which the sender has chosen, and dates a message that an iPhone gives no date. */
 async function prepare(payload: NotificationPA): Promise<NotificationPA> {
   const secured = dated(payload);
   for (const field of ["picture", "image"]) {
@@ -55,7 +55,7 @@ function logFailure(error: unknown) {
 
 let isListening = false;
 
-/** Takes the messages that arrive while the app is in front, once in the life of the process. */
+/** Starts to take the messages that arrive while the app is in front. Further calls change nothing. */
 export function listenInForeground() {
   if (isListening) return;
   isListening = true;
@@ -68,17 +68,17 @@ export function listenInForeground() {
   push.onNewToken(tellNewToken);
 }
 
-/** The message may have started the app: then no screen is there, and nobody known to be signed in. */
+/** The message may have started the app: then there is no screen, and nobody is known to be signed in. */
 async function receiveInBackground(message: PushMessage) {
   // The phone itself shows a message without data.
   if (Object.keys(message.data ?? {}).length === 0) return;
   const hasSignedOut = watchSignOut();
   const payload = await prepare(createNotificationPA(message));
-  // Asked at once: on a slow network a visitor would have waited for two answers.
+  // Both at the same time: on a slow network, the visitor would otherwise wait for two answers.
   const answers = await Promise.all([hasSession(), concernsUser(payload)]);
   if (!answers.every(Boolean) || hasSignedOut()) return;
   if (phoneOS() === "android") await showLocalNotification(payload);
-  // An iPhone has shown it already. The app takes note of it: of who rings, and that somebody else has answered.
+  // An iPhone has shown the message already. The app only notes who rings, and whether somebody else has answered.
   else await pushKindOf(payload.channelId)?.buildLocalNotification?.(payload);
 }
 
@@ -101,11 +101,11 @@ async function followPress(event: NotificationEvent) {
   if (!kind || !(await hasSession())) return;
   const end = await findEndOf(payload);
   if (type === "action" && !end) await kind.onPressed?.(actionId, payload);
-  // The app takes over what the notification told.
+  // The app itself now shows what the notification told.
   else await addMessageNotification({ ...(end ?? payload), isPressed: true });
 }
 
-/** Whether a ring was swiped away, not another alert of its door, such as word of a visitor who was missed. */
+/** Whether a ring was swiped away, and not another alert of its door, such as a missed visitor. */
 const isRingPutAway = ({ type, notification }: NotificationEvent): boolean =>
   type === "dismissed" && isRing(payloadOfNotification(notification));
 
@@ -114,7 +114,7 @@ async function handleEvent(event: NotificationEvent) {
   if (event.type === "pressed" || event.type === "action") await followPress(event).catch(logFailure);
 }
 
-/** Once while the app is loaded, after the store was handed over and before the first component. */
+/** Called once while the app is loaded, after the store was handed over and before the first component. */
 export function initRootNotifications() {
   push.setBackgroundHandler(receiveInBackground);
   notifications.onForegroundEvent(handleEvent);
@@ -123,13 +123,13 @@ export function initRootNotifications() {
 }
 
 const phoneQuestion = createSignal();
-/** The phone asks for notifications at each start, until it has been answered for good. */
-export const phoneHasAsked = phoneQuestion.next();
+/** Resolves once the phone's own question about notifications is answered, or won't be asked at this start. */
+export const untilPhoneHasAsked = phoneQuestion.next();
 
-/** Answers whether the user lets messages come. An iPhone asks him once, and answers by itself from then on. */
+/** Resolves to whether the user allows messages. An iPhone asks him only once, and repeats his answer from then on. */
 async function takeMessages(): Promise<boolean> {
   if (!(await push.requestPermission())) return false;
-  // Newer phones ask for this one by itself; cards inside the app work without it.
+  // Newer phones ask separately whether the app may show notifications. Cards inside the app work without that.
   permissions
     .request("notifications")
     .then((answer) => LOG.debug("Permission to show notifications:", answer))
@@ -152,7 +152,7 @@ function waitForPermission() {
   });
 }
 
-/** Once the app is shown: asks the user's permission, then takes messages. */
+/** Called once the app is shown: asks for the user's permission, then takes messages. */
 export async function initPushNotifications(): Promise<void> {
   const openedBy = await notifications.getInitial();
   if (openedBy) handleEvent(openedBy);

@@ -3,7 +3,7 @@ import { watchSignOut } from "@/cloud/session/signOuts";
 import { notifications } from "@/platform/notifications";
 import type { LocalNotification } from "@/platform/notifications/types";
 
-/** The last one shown under each id, until it is taken back. */
+/** The last notification shown under each id, until it is taken back. */
 const latest = new Map<string, LocalNotification>();
 
 export const isQuiet = (id: string) => latest.get(id)?.isQuiet === true;
@@ -17,15 +17,15 @@ const hasFetched = (picture: string) =>
 async function display(notification: LocalNotification): Promise<string> {
   const hasSignedOut = watchSignOut();
   const id = await notifications.display(notification);
-  // Taken back while the phone was still drawing it, it would ring on.
+  // A notification that was taken back while the phone was still drawing it would ring on.
   const isTakenBack = notification.id !== undefined && !latest.has(id);
   if (isTakenBack || hasSignedOut()) await notifications.cancel(id);
   return id;
 }
 
 /**
- * A picture that takes its time doesn't hold an alert back: it follows once it is there, while the phone still shows the
- * alert.
+ * A picture that takes its time doesn't hold an alert back: it follows once it is there, while the phone still shows
+ * the alert.
  */
 export async function showInTray({ picture, ...notification }: LocalNotification): Promise<void> {
   const since = Date.now();

@@ -9,7 +9,7 @@ import { getObjectById } from "@/store/selectors";
 const HOUR = 3_600_000;
 const DOORS = ["Front door", "Street door bell"];
 
-/** A line that may go without a word: it looks open then, and says nothing any more. */
+/** A socket that can die unnoticed: it then looks open, but says nothing any more. */
 class MortalSocket extends NodeSocket {
   static alive = new Set<MortalSocket>();
   private isDead = false;
@@ -50,7 +50,7 @@ function loadApp() {
     ...(require("./pushKinds") as typeof import("./pushKinds")),
     ...(require("./pushMessages") as typeof import("./pushMessages")),
   }));
-  // Loading the app has brought others.
+  // Loading the app has replaced the sockets.
   Object.assign(globalThis, { WebSocket: MortalSocket });
   return phone;
 }
@@ -163,7 +163,7 @@ test.each(seeds)(
     spoil();
     await finish(cloud.reset());
     const doors = await finish(Promise.all(DOORS.map(async (name) => (await cloud.record(name)).id)));
-    // The test speaks for them.
+    // The test answers in the doors' place.
     for (const id of doors) await finish(cloud.call("POST", `calls/${id}`, { manner: "stays silent" }));
     const ahead = one([0, 2, -2]) * HOUR;
     await finish(cloud.call("POST", "clock", { now: Date.now() - ahead }));

@@ -3,7 +3,7 @@ import { fontSizes, space, Text, useTheme } from "@/theme";
 import type { NamedHistoryEntry } from "./bellData";
 import { buildMessageTime } from "./messageTime";
 
-/** What a visitor left. */
+/** A message that a visitor left. */
 export function MessageBlock({ m, n, t }: NamedHistoryEntry) {
   const { theme } = useTheme();
   const backgroundColor = theme.additional_1_lighter;

@@ -7,7 +7,7 @@ export interface QrHistoryEntry {
   i: string;
   s: "accepted" | "unanswered" | "rejected" | "timeout" | string;
   t: string | number;
-  /** What the visitor left. */
+  /** The message that the visitor left. */
   m?: string;
 }
 
@@ -37,13 +37,13 @@ interface BellData {
   history?: QrHistoryEntry[];
   gate?: AnyId | null;
   subscriptionInfo?: SubscriptionInfo;
-  /** Only here: a photo that was just chosen. */
+  /** Only on this phone: a photo that was just chosen. */
   tempImage?: ImageSourcePropType;
 }
 
 const NO_GATE = -1;
 
-/** What a door bell's record says beyond that of other devices. */
+/** Reads what only a door bell's record says. */
 export function readBell(record?: Pick<StoredObject, "deviceData" | "flags">) {
   const data = (record?.deviceData ?? {}) as BellData;
   const identities: QrContact[] = Object.entries(data.identities ?? {}).map(([id, { n }]) => ({

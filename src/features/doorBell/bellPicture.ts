@@ -10,7 +10,7 @@ interface StoredFile {
   url?: string;
 }
 
-/** The photo that the household gave its door bell, or the usual one. Nothing when the cloud didn't say. */
+/** Resolves to the household's photo for its door bell, or to the usual one; to `undefined` if the cloud didn't say. */
 async function readPhoto(itemId: AnyId): Promise<ImageSourcePropType | undefined> {
   const result = await Api.getObjectFiles(itemId);
   if (!succeeded(result)) return undefined;
@@ -18,12 +18,12 @@ async function readPhoto(itemId: AnyId): Promise<ImageSourcePropType | undefined
   return uri ? { uri } : defaultDoorBellPhoto;
 }
 
-/** The photo, once `getImage` has been called, and again after each call. */
+/** Loads the photo whenever `getImage` is called. */
 export function useBellPicture(itemId: AnyId) {
   const [image, setImage] = useState<ImageSourcePropType>();
-  const [wanted, setWanted] = useState(0);
+  const [requests, setRequests] = useState(0);
   useEffect(() => {
-    if (!wanted) return undefined;
+    if (!requests) return undefined;
     let isWanted = true;
     readPhoto(itemId).then(
       (found) => isWanted && setImage((known) => found ?? known ?? defaultDoorBellPhoto),
@@ -31,6 +31,6 @@ export function useBellPicture(itemId: AnyId) {
     return () => {
       isWanted = false;
     };
-  }, [itemId, wanted]);
-  return { image, getImage: useCallback(() => setWanted((count) => count + 1), []) };
+  }, [itemId, requests]);
+  return { image, getImage: useCallback(() => setRequests((count) => count + 1), []) };
 }

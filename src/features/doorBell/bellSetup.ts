@@ -26,7 +26,7 @@ export interface QrSetupOptions extends Partial<QrPhotoData> {
   identities?: Record<string, string>;
 }
 
-/** Sends a door bell its set-up. The answer carries the record as it is then. */
+/** Sends a door bell its set-up. The cloud's answer carries the changed record. */
 export async function setOptions(itemId: AnyId, options: QrSetupOptions) {
   const { base64data, type } = options;
   const setup = { ...options, ...(base64data && { photo: `${type},${base64data}` }) };
@@ -35,7 +35,7 @@ export async function setOptions(itemId: AnyId, options: QrSetupOptions) {
   return result;
 }
 
-/** Sets the bell up and shows what the cloud made of it. Answers whether it was taken. */
+/** Sends a set-up, and shows the record that comes back. Resolves to whether the cloud took the set-up. */
 async function saveOptions(itemId: AnyId, options: QrSetupOptions): Promise<boolean> {
   const sentAt = Api.nextMoment();
   const result = await setOptions(itemId, options);

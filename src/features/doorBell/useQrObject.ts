@@ -9,13 +9,13 @@ import { readBell } from "./bellData";
 import { useBellPicture } from "./bellPicture";
 import { type BellForm, changeBellForm, changePhoto, nameCaller } from "./bellSetup";
 
-/** For a caller whom the server knows no id of. */
+/** Stands in for the id of a caller who has none. */
 const UNNAMED_CALLER = "0d9b2f6e-5c1a-4e37-9a54-7f3b8c2e6d10";
 
 /** Home gateways first, then gate motors. */
 const GATES = "Orbelle_482350,Borvane";
 
-/** Who came last, as the cloud has it now. */
+/** Resolves to the last caller that the cloud knows of. */
 async function getIdentity(itemId: RecordId) {
   const { historyRaw, getContact } = readBell(await Api.readRecord(itemId));
   const id = historyRaw[0]?.i ?? null;

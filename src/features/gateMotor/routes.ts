@@ -10,7 +10,7 @@ import type { RecordId } from "@/records/types";
 import type { RouteTaking, Within } from "@/shell/navigation/routes";
 import type { LearningFailure } from "./installation/autoLearn/useAutoLearn";
 
-/** A step that hands nothing on, and what lies before the wizard. */
+/** A step that hands nothing on to the next one. `goBackDestination` is the page before the wizard. */
 interface Step {
   next?: RouteTaking<undefined>;
   goBackDestination?: RouteTaking<undefined>;

@@ -5,7 +5,7 @@ import { colors } from "@/theme";
 import { chosen } from "../press/chosen";
 import { PressArea } from "../press/PressArea";
 
-/** A finger's own press is reported this soon after it was lifted. */
+/** How long after a touch, in ms, its own press may still be reported. */
 const AFTER_TOUCH = 500;
 
 interface IconButtonRoundProps {
@@ -23,7 +23,7 @@ interface IconButtonRoundProps {
   disabled?: boolean;
   callback?: (action: string | undefined, pressed: boolean) => void;
   action?: string;
-  /** Reports the touch-down too: a button to hold. */
+  /** For a button to hold: reports the touch-down, too. */
   onDown?: boolean;
   /** For a button to hold: whether its effect lasts, which may be longer than the press. */
   isOn?: boolean;
@@ -86,7 +86,7 @@ export function IconButtonRound({
     <PressArea
       {...props}
       {...handlers}
-      // What is held is meant, however soon it began: nobody would hear whoever talks.
+      // A button to hold takes every press, however early: otherwise the visitor wouldn't hear the user.
       alwaysCounts={onDown}
       disabled={disabled}
       reach={Math.max(0, (44 - side) / 2)}

@@ -12,7 +12,7 @@ export interface Dialog {
   type: GlobalModalType;
   /** Neither the back button nor a tap beside it closes the dialog. */
   isStatic: boolean;
-  /** Answers for a user who closes the dialog. */
+  /** Called when the user closes the dialog without an answer. */
   cancel: () => void;
 }
 
@@ -51,7 +51,7 @@ export class DialogQueue {
     this.update();
   }
 
-  /** Until the answer is called, only the dialogs of pages are shown. */
+  /** Only the dialogs of pages are shown until the returned function is called. */
   keepQuiet() {
     this.quietPages += 1;
     this.update();

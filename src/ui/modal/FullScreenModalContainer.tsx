@@ -31,7 +31,7 @@ export function FullScreenModalContainer({
     cancel();
     return true;
   });
-  // While it waits for its page, the button isn't its own.
+  // While the dialog waits for its page, the back button belongs to the page in front.
   useEffect(() => (isVisible ? backButton.subscribe(() => goBack()) : undefined), [isVisible]);
   return (
     <Pressable

@@ -49,7 +49,7 @@ interface GlobalModalContextProviderProps {
 export function GlobalModalContextProvider({ children, overlay }: GlobalModalContextProviderProps) {
   const [isVisible, setVisible] = useState(false);
   const [content, setContent] = useState<Content>({ body: null });
-  // Read when the user cancels: the content may hold the `cancel` of an earlier render.
+  // In a ref, because the content may call the `cancel` of an earlier render.
   const onCancel = useRef<(() => void) | undefined>(undefined);
   const isStatic = useRef(false);
   const [queue] = useState(() => new DialogQueue());
@@ -85,7 +85,7 @@ export function GlobalModalContextProvider({ children, overlay }: GlobalModalCon
   const isUrgent = useIsHeld(urgent);
   const { top, bottom } = useSafeAreaInsets();
   useShownInTurn(queue, modal);
-  // What was typed into a dialog is still there when the user comes back to its page.
+  // A dialog that waits for its page stays mounted: what was typed into it is still there when the user comes back.
   const isWaiting = useSyncExternalStore(queue.subscribe, () => queue.isWaiting(content.body));
   const isKept = isWaiting && !isVisible;
 
@@ -98,7 +98,7 @@ export function GlobalModalContextProvider({ children, overlay }: GlobalModalCon
     });
   }, [isVisible, modal]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another dialog in the place of the last takes the focus too.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a dialog that replaces another takes the focus, too.
   useEffect(() => {
     keepFocusOut(below.current, isVisible || isUrgent);
     keepFocusOut(dialog.current, isUrgent);

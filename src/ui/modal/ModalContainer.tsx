@@ -10,7 +10,7 @@ import { useGlobalModal } from "./GlobalModalContext";
 import { ModalContent, type ModalContentProps } from "./ModalContent";
 
 export interface ModalContainerProps extends ModalContentProps {
-  /** Nobody has asked for it: a finger on its way is meant for what it covers. */
+  /** The user hasn't asked for the dialog: a finger on its way is meant for what the dialog covers. */
   comesByItself?: boolean;
   hideCloseButton?: boolean;
   /** Style of the inner area. */

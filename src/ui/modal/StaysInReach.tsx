@@ -16,8 +16,8 @@ export const RING_ROW = 80;
 const LOOK = 100;
 
 /**
- * For a button that can't wait until a ring is answered, such as the one that stops a gate. While the ring's shade covers
- * the page, a second copy of the button lies above the shade, in the same place.
+ * For a button that can't wait until a ring is answered, such as the one that stops a gate. While the ring's shade
+ * covers the page, a second copy of the button lies above the shade, in the same place.
  */
 export function StaysInReach({ children }: { children: ReactNode }) {
   const own = useRef<ViewInstance>(null);
@@ -51,7 +51,7 @@ export function StaysInReach({ children }: { children: ReactNode }) {
   );
 }
 
-/** Draws these copies. It has to follow the shade, so that they lie above it. */
+/** Draws the copies of the buttons. It has to stand after the shade, so that they lie above it. */
 export function AboveShade({ isShading }: { isShading: boolean }) {
   useHold(shades, isShading);
   return <LayersHere layers={aboveShades} />;

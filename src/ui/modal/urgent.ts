@@ -1,4 +1,4 @@
 import { Hold } from "../page/Hold";
 
-/** Held by what can't wait, as a ring: pages, sheets and dialogs are out of reach meanwhile. */
+/** Held by what can't wait, such as a ring: pages, sheets and dialogs are out of reach meanwhile. */
 export const urgent = new Hold();

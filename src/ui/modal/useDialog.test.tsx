@@ -92,7 +92,7 @@ test("dialogs wait for one another, for their page and for nobody who has gone",
   await ask("wizard", "search");
   await ask("service", "allow");
   expectShown("search");
-  // Its own follow-up comes first, then the stranger's turn.
+  // The wizard's own next question comes first, then the service's.
   await ask("wizard", "connect");
   expectShown("connect");
   await press("Yes, connect");

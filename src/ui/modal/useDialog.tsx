@@ -27,15 +27,15 @@ interface Choice<T> extends Omit<ModalButton, "callback" | "id"> {
 type Answer<T> = (value?: T) => void;
 
 export interface Dialogs {
-  /** Whether the user says yes. */
+  /** Resolves to whether the user says yes. */
   ask(question: Card & { yes: string; no?: string; isDeletion?: boolean }): Promise<boolean>;
-  /** Ends when the user has read it. */
+  /** Resolves when the user has read the news. */
   tell(news: Card & { ok?: string }): Promise<void>;
-  /** The value of the button that is pressed; nothing if the dialog is closed. */
+  /** Resolves to the value of the pressed button, or to `undefined` if the user closes the dialog. */
   choose<T>(question: Card & { choices: readonly Choice<T>[] }): Promise<T | undefined>;
-  /** A card of your own. What it answers, closes it; nothing, if the user does. */
+  /** Shows a card of your own until it answers. Resolves to its answer, or to `undefined` if the user closes it. */
   show<T = void>(card: (answer: Answer<T>) => ReactNode, place?: Place): Promise<T | undefined>;
-  /** Takes back what is open or waits, a notice about work that has ended for instance. */
+  /** Takes back the dialog that is open or waits, such as a notice about work that has ended. */
   close(): void;
 }
 
@@ -44,9 +44,9 @@ let count = 0;
 /**
  * The dialogs of one component, which has one at a time: the next takes the place of the last. A dialog waits while
  * another component's is open, and while its own page isn't in front. The back button and a tap beside it answer like
- * "no". What was replaced, taken back, or asked by a component that has gone is never answered.
+ * "no". A dialog that was replaced or taken back, or whose component has gone, never resolves.
  *
- * A dialog only asks or tells. Where its page stands, and what it waits for, belongs into the page.
+ * A dialog only asks or tells. How far the work has come, and what it waits for, is shown by the page.
  */
 export function useDialog(): Dialogs {
   const { t } = useTranslation();
@@ -70,10 +70,11 @@ export function useDialog(): Dialogs {
       new Promise((resolve) => {
         const answer: Parameters<typeof card>[0] = (value) => {
           resolve(value);
-          // What is asked because of the answer takes its place; a stranger's dialog would come between them.
+          // Later, so that a question that follows from the answer takes this dialog's place. Another component's
+          // dialog would otherwise come between them.
           setTimeout(() => queue.remove((other) => other === dialog));
         };
-        // Of two dialogs in a row, the second begins afresh.
+        // The key keeps the second of two dialogs in a row from taking over the first one's state.
         const own = <Fragment key={++count}>{card(answer)}</Fragment>;
         const dialog = { owner, card: own, type, isStatic, cancel: () => answer() };
         queue.put(dialog);

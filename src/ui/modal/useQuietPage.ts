@@ -1,7 +1,7 @@
 import { useContext, useEffect } from "react";
 import { DialogQueueContext } from "./DialogQueueContext";
 
-/** While `isQuiet`, no dialog that belongs to no page comes in front of this one: it waits. */
+/** While `isQuiet`, dialogs that belong to no page wait, and don't cover this one. */
 export function useQuietPage(isQuiet: boolean) {
   const queue = useContext(DialogQueueContext);
   useEffect(() => (isQuiet ? queue?.keepQuiet() : undefined), [isQuiet, queue]);

@@ -8,7 +8,7 @@ export function useShownInTurn(queue: DialogQueue, modal: GlobalModal) {
   const shown = useRef<Dialog>(undefined);
   const { isVisible } = modal;
 
-  // At once: the next press would still reach the page below.
+  // A layout effect, because the next press would otherwise still reach the page below.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the modal's operations stay the same.
   useLayoutEffect(() => {
     if (dialog === shown.current) {
@@ -16,14 +16,14 @@ export function useShownInTurn(queue: DialogQueue, modal: GlobalModal) {
       if (!isVisible) dialog?.cancel();
       return;
     }
-    // What was opened by hand ends first.
+    // A card that was opened through `useGlobalModal` ends first.
     if (!shown.current && isVisible) return;
     shown.current = dialog;
     if (!dialog) {
       modal.close();
       return;
     }
-    // Static, for the answer closes it, and what is asked next takes its place.
+    // The modal doesn't close by itself: the answer takes the dialog out of the queue, or puts the next in its place.
     const { card, type, isStatic, cancel } = dialog;
     modal.setContent(card, { type }, isStatic ? undefined : cancel, true);
     modal.open();

@@ -17,7 +17,7 @@ interface SheetMotion {
   rest: (isOpen: boolean) => void;
 }
 
-/** Moves a sheet up and down, by itself and under the finger. Only its offset is animated: its place is laid out. */
+/** Moves a sheet up and down, by itself and under the finger. Only its offset is animated, never its layout. */
 export function useSheetMotion({ isWanted, canBePulled, close, rest }: SheetMotion) {
   /** From 0, with the sheet in its place, to 1, with it out of sight. */
   const hidden = useSharedValue(1);

@@ -61,12 +61,12 @@ export function BleCheckScreen({
     else if (state === "notStarted" || state === "passed") connect();
   });
   const test = useEffectEvent(async () => {
-    const state = await checkDeviceBlueTooth();
-    if (state === "refused") {
+    const adapter = await checkDeviceBlueTooth();
+    if (adapter === "refused") {
       if (navigation.isFocused()) navigation.goBack();
       return;
     }
-    const isAllowed = state !== "unauthorized";
+    const isAllowed = adapter !== "unauthorized";
     goOn(isAllowed, isAllowed && (await enabledDeviceBluetooth()));
   });
   const connectAnew = useEffectEvent(() => {

@@ -7,17 +7,17 @@ import type { GateOrders } from "./useGateOrders";
 
 interface GatePageProps extends ComponentProps<typeof WizardPage> {
   orders: ComponentProps<typeof GateTroublePage>["orders"] & Pick<GateOrders, "trouble">;
-  /** It shows that the board doesn't answer. */
+  /** The page shows that the board doesn't answer. */
   isSilent?: boolean;
-  /** It shows what stops the gate, and that waits for nothing. */
+  /** The page shows a button that stops the gate, which takes presses at once. */
   hasStop?: boolean;
 }
 
-/** The page of whatever makes a gate move. It says when the gate can't be ordered, and ends its orders with itself. */
+/** A page that moves a gate. It says when the gate can't take orders, and ends its own orders when it is left. */
 export function GatePage({ orders, isSilent, hasStop, children, ...page }: GatePageProps) {
   const { trouble, stop } = orders;
   const navigation = useNavigation();
-  // At once: with the whole wizard, its link would go before this page has slid away.
+  // Not only once the page has slid away: a wizard that is left as a whole has closed its link by then.
   useEffect(() => navigation.addListener("beforeRemove", () => void stop()), [navigation, stop]);
   const isSettled = useSettled(trouble ?? (isSilent ? "silent" : undefined));
   const isStoppable = trouble ? trouble === "learning" : hasStop;

@@ -10,7 +10,7 @@ import type { BoardSettings } from "../tables/types";
 import type { BleWizard } from "../wizard/BleWizardContext";
 import { eraseRemotes, readMotorSettings, readRemoteList, writeSettings } from "./motorSettings";
 
-/** Until the board has answered for the first time. */
+/** Stands for the settings until the board has answered for the first time. */
 const unread: Record<string, string> = {};
 
 /**

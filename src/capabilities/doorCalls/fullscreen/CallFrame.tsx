@@ -8,13 +8,13 @@ interface CallFrameProps {
   controls: ReactNode;
 }
 
-/** Whether the phone lies. A call over the lock screen may be answered in any position. */
+/** Whether the phone is held sideways. A call over the lock screen may be answered in any position. */
 export function useIsLandscape(): boolean {
   const { width, height } = useWindowDimensions();
   return width > height;
 }
 
-/** In a phone that lies, the controls stand beside the visitor: above them there would be no room for the face. */
+/** On a phone held sideways, the controls stand beside the visitor: above them there would be no room for the face. */
 export function CallFrame({ children, controls }: CallFrameProps) {
   const isLandscape = useIsLandscape();
   return (

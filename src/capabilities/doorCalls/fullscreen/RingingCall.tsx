@@ -8,9 +8,9 @@ import type { IncomingCall } from "./incomingCall";
 
 interface RingingCallProps {
   call: IncomingCall;
-  /** In place of the picture that came with the ring. */
+  /** Shown if the ring came without a picture. */
   picture?: ImageSourcePropType;
-  /** Missing as long as nobody knows how to answer. */
+  /** Missing while the app doesn't know the kind of door: the ring can only be refused. */
   onAnswer?: () => void;
   /** What can be done without answering. */
   children?: ReactNode;

@@ -5,7 +5,7 @@ import { appStore } from "@/store/appStore";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 
-/** The record of a device, loaded when the app was started for the call alone. */
+/** Returns the record of a device. Loads it if it is missing, as in an app that was started only for the call. */
 export function useLoadedRecord(id: AnyId | undefined) {
   const record = useAppSelector((state) => getObjectById(state, id));
   const isMissing = id !== undefined && !record;

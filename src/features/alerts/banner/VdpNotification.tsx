@@ -24,13 +24,13 @@ interface VdpNotificationProps {
   message: CallPayload;
   /** Whether a press is meant for this visitor. */
   isSettled: boolean;
-  /** Takes the call; without it the door's page does. */
+  /** Takes the call in place of the door's page. */
   onAnswer?: (call: CallPayload) => void;
   /** The user has answered or refused. */
   onLeave?: (call: CallPayload) => void;
 }
 
-/** Who rings, as far as a banner can say so. A door that isn't loaded, or has no subscription, is left to the phone. */
+/** Returns the ring if a banner can show it. Doors that aren't loaded or have no subscription are left to the phone. */
 export function useNamedRing(ring: CallPayload | undefined): CallPayload | undefined {
   const door = useAppSelector((state) => getObjectById(state, ring?.objectId));
   return door?.name && !door.flags?.disabled ? ring : undefined;

@@ -9,7 +9,7 @@ import { LATE_PRESS, useNamedRing, VdpNotification } from "../banner/VdpNotifica
 import { useIncomingCall } from "./useIncomingCall";
 
 interface FullscreenNotificationProps {
-  /** By the type of the door that rings. Any other shows who rings, and can only be refused. */
+  /** The pages of calls, by the type of door. For any other type, the ring is shown, but can only be refused. */
   calls: Readonly<Record<string, FullscreenCall>>;
 }
 
@@ -23,7 +23,7 @@ function Call({ call, calls }: FullscreenNotificationProps & { call: IncomingCal
   return <View call={call} />;
 }
 
-/** What the phone shows over its lock screen while somebody calls. The app's own window may not be open. */
+/** What the phone shows over its lock screen while somebody rings. The app's own window may not be open. */
 export function FullscreenNotification({ calls }: FullscreenNotificationProps) {
   const call = useIncomingCall();
   const { ring, isOver, changeTo } = call;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from "react";
 import { whenAccountEnds } from "@/cloud/session/signOuts";
-import { appPresence as phone } from "@/platform/appPresence";
+import { appPresence } from "@/platform/appPresence";
 import { backButton } from "@/platform/backButton";
 import { callActivity } from "@/platform/callActivity";
 import { SETTLING } from "../kinds/followUser";
@@ -8,17 +8,17 @@ import { SETTLING } from "../kinds/followUser";
 interface WindowEvents {
   /** The user left with the phone's back button. */
   onBack: () => void;
-  /** It is out of sight: for a moment perhaps, in which windows change places, until it has settled. */
+  /** The window is out of sight: perhaps only while windows change places, as long as `hasSettled` is false. */
   onLeft: (hasSettled: boolean) => void;
-  /** Android uses the window of a call that was left once more. */
+  /** Android reuses the window, still open, for another call. */
   onReopened: () => void;
-  /** The phone took it away. */
+  /** The phone took the window away. */
   onTaken: () => void;
 }
 
-export const isInSight = () => phone.current() === "active" && callActivity.isInFront();
+export const isInSight = () => appPresence.current() === "active" && callActivity.isInFront();
 
-/** The window that Android shows over the locked screen. It ends with the account. */
+/** The window that Android shows over the locked screen. It closes when the user signs out. */
 export function useCallWindow(events: WindowEvents) {
   const isClosing = useRef(false);
 
@@ -40,7 +40,7 @@ export function useCallWindow(events: WindowEvents) {
   const closeAtOnce = useEffectEvent(() => close());
   const reopen = useEffectEvent(() => events.onReopened());
   const leave = useEffectEvent((hasSettled: boolean) => {
-    // Who rang here may be shown elsewhere by now.
+    // While this window closes, its visitor may already be shown elsewhere.
     if (!isClosing.current && !isInSight()) events.onLeft(hasSettled);
   });
   const end = useEffectEvent(() => {
@@ -55,7 +55,7 @@ export function useCallWindow(events: WindowEvents) {
     const stops = [
       whenAccountEnds(() => closeAtOnce()),
       callActivity.onReopened(() => reopen()),
-      phone.subscribe(followSight),
+      appPresence.subscribe(followSight),
     ];
     return () => {
       for (const stop of stops) stop();

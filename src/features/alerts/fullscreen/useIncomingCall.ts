@@ -24,7 +24,7 @@ interface Shown {
   hasEnded?: boolean;
 }
 
-/** Who rings over the whole screen, one after the other. The window closes with its last call. */
+/** The visitors who ring over the whole screen, one after the other. The window closes after the last of them. */
 export function useIncomingCall() {
   const asked = useRings(askedRing);
   const [{ ring, isAnswered = false, hasEnded = false }, show] = useState<Shown>({ ring: asked ?? {} });
@@ -32,8 +32,8 @@ export function useIncomingCall() {
   const isOver = isAnswered ? hasEnded : !isRinging;
   const door = useLoadedRecord(ring.objectId);
   const isTouched = useIsHeld(touched);
-  // What is over has no page any more: a second press on it must not reach the next visitor. Only a finger that is
-  // opening the door may finish first.
+  // A call that is over loses its page at once: a second press on it must not reach the next visitor. Only a finger
+  // that is still on the page, perhaps to open the door, may finish first.
   const hasPage = !isOver || isTouched;
   useRingOnScreen(isRinging ? ring : undefined);
 
@@ -59,13 +59,13 @@ export function useIncomingCall() {
     onLeft(hasSettled) {
       // A call that has ended waits for nothing: a phone that goes dark may sleep before the windows have settled.
       if (isAnswered ? hasCall(ring.objectId) : !hasSettled) return;
-      // Who still rings is heard once more, among the phone's notifications.
+      // Without its old notification, a ring that goes on gets a new one, and is heard once more.
       if (isRinging) takeRingFromTray(ring);
       close();
     },
   });
 
-  /** Until Android has taken the window away, it still hears who rings next. */
+  /** A closing window still hears of new rings, until Android has taken it away. */
   const take = (next: Ring) => {
     if (!isClosing()) show({ ring: next });
   };
@@ -96,7 +96,7 @@ export function useIncomingCall() {
   useEffect(() => {
     if (hasPage) return;
     let isLast = true;
-    // Out of sight the phone may cut off what is still to be said to the door.
+    // Once the window is out of sight, the phone may cut off what is still to be said to the door.
     const farewells = ring.objectId === undefined ? Promise.resolve() : farewellsSent(ring.objectId);
     farewells.then(() => isLast && goOn());
     return () => {
@@ -104,8 +104,8 @@ export function useIncomingCall() {
     };
   }, [ring, hasPage]);
 
-  // Whoever rang last is shown, once no finger is on the page: a slide would open the other door. While the user speaks to
-  // somebody, a banner asks. While the app's own window is in front, that one shows him.
+  // The last visitor is shown once no finger is on the page: a slide would open the wrong door. While the user speaks
+  // to somebody else, a banner announces him. While the app's own window is in front, that window does.
   const isTalking = isAnswered && isInCall(ring.objectId);
   const isFree = !isTalking && !isTouched && !isOver;
   const follow = useEffectEvent((next: Ring) => callActivity.isInFront() && take(next));

@@ -6,7 +6,7 @@ import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import type { AlertWatchProps } from "../pushKinds";
 
-/** Takes a gate's alert back once the gate is gone, or has learnt the way that it was to learn. */
+/** Removes a gate's alert once the gate is gone, or has done the self-learning that the alert asked for. */
 export function FaultWatch({ message, timestamp, onOver }: AlertWatchProps) {
   const gate = toRecordId(message.objectId);
   const isGone = useIsGone(gate);

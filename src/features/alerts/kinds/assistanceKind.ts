@@ -34,7 +34,7 @@ export const assistanceKind: PushKindHandler = {
       data: notificationData(payload, ["channel_id", "state", "object", "objectId", "image", "sentTime"]),
     };
     if (!isRequest(payload)) {
-      // The app still asks, and would open an access that nobody wants any more.
+      // The app still shows the request, and would open an access that nobody wants any more.
       if (appState().notificationPush.sav) await addMessageNotification(payload);
       else await endAssistance();
       return shown;

@@ -13,7 +13,7 @@ export const SETTLING = 1000;
 
 const onScreen = new Set<CallPayload>();
 
-/** Says that this component shows who rings. */
+/** Marks a ring as shown by this component. */
 export function useRingOnScreen(ring: CallPayload | undefined) {
   useEffect(() => {
     if (!ring) return;
@@ -26,10 +26,10 @@ export function useRingOnScreen(ring: CallPayload | undefined) {
   }, [ring]);
 }
 
-/** While the user is asked about a visitor, or speaks to one, the others wait quietly: the phone would lay them over him. */
+/** While the user attends to one visitor, others are announced quietly: the phone would otherwise lay them over him. */
 const isBusy = () => onScreen.size > 0 || isAttendingCall();
 
-/** Whoever rings can be seen and answered all the time: in the app, or else among the phone's notifications. */
+/** Every visitor can be seen and answered all the time: the phone's notifications show those whom no screen shows. */
 async function showOthersInTray() {
   for (const ring of waitingRings()) {
     const isHidden = () => waitingRings().includes(ring) && !onScreen.has(ring);
@@ -54,7 +54,7 @@ async function showOthersSoon() {
   await showOthersInTray();
 }
 
-/** Whoever rings is found where the user goes meanwhile. */
+/** Keeps visitors in the user's reach while he goes from one page, window or app to another. */
 export function letRingsFollowUser() {
   takeOldRings();
   subscribeToRings(takeOldRings);

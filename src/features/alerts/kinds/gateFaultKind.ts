@@ -13,7 +13,7 @@ import { mergeFaults } from "./mergeFaults";
 
 const channel = { id: "motor", name: "Motor Channel" };
 const IGNORED_FAULTS = [14, 15];
-/** Automatic closing. */
+/** The `gate_mode` of a gate that closes by itself. */
 const AUTOMATIC = 1;
 
 function remember({ errorId, objectId }: NotificationPA) {

@@ -3,7 +3,7 @@ import type { NotificationPA } from "../payload";
 
 /** How long an obstacle waits for the fault of the automatic closing that it may cause. */
 const WINDOW = 2000;
-/** This one may also arrive before its cause. */
+/** This fault may also arrive before its cause. */
 const EARLY_FAULT = 63;
 const EARLY_FAULT_WAIT = 1000;
 
@@ -29,8 +29,8 @@ function joinCause(gate: number, fault: number): boolean {
 }
 
 /**
- * The id under which a fault of a gate that closes by itself is shown: its own, a compound one ("61+11"), or none
- * when another message tells of it already. `remember` is called when the fault counts as having happened.
+ * Resolves to the id under which a fault of a gate that closes by itself is shown: its own, a compound one ("61+11"),
+ * or `undefined` if another message tells of it already. `remember` is called once the fault counts.
  */
 export async function mergeFaults(
   { objectId, errorId }: NotificationPA,

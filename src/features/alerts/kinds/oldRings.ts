@@ -42,7 +42,7 @@ export async function takeOldRings(): Promise<void> {
   }
 }
 
-/** What an iPhone shows of a ring's end, if anything: that nobody has answered, or another phone has. */
+/** Resolves to the message in which an iPhone shows that a ring was missed, or answered elsewhere, if there is one. */
 export async function findEndOf(ring: NotificationPA): Promise<NotificationPA | undefined> {
   if (!isRing(ring) || !ring.tag) return undefined;
   const shown = await shownByPhone();

@@ -7,7 +7,7 @@ import { patienceOf, ringNotificationId } from "./rings";
 
 export const ringChannel = { id: "fullscreen", name: "full screen" };
 
-/** What the notification of a door keeps of its message. */
+/** The fields of a door's message that its notification keeps. */
 export const CALL_FIELDS = [
   "channel_id",
   "objectId",

@@ -23,7 +23,7 @@ export function CallLine({ s, t: time, name }: CallLineProps) {
   const { theme } = useTheme();
   const outcome = outcomes[s];
   const Icon = outcome?.isTaken ? pictograms.incomingCall : pictograms.removedCall;
-  // The name stands in the middle of the sentence.
+  // The name stands in the middle of the sentence: without one, two spaces are left there.
   const sentence = outcome && t(outcome.key, { name: "" }).replace(/ +/g, " ");
   return (
     <View style={styles.row}>

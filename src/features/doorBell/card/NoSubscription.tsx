@@ -12,7 +12,7 @@ export function NoSubscription({ itemId }: { itemId: RecordId }) {
   const { t } = useTranslation("qrbasic");
   const { theme } = useTheme();
   const navigation = useNavigation<Navigation>();
-  const goToConnectWizard = () => {
+  const openCheckout = () => {
     const params = { objectId: itemId, itemId };
     navigation.navigate("ProductSettings", {
       screen: "AddSubscription",
@@ -29,7 +29,7 @@ export function NoSubscription({ itemId }: { itemId: RecordId }) {
       <Text style={[styles.text, styles.title]}>{t("WIDGET_NO_SUBSCRIPTION_TITLE")}</Text>
       <Text style={styles.text}>{t("WIDGET_NO_SUBSCRIPTION_DESCRIPTION")}</Text>
       <View style={styles.button}>
-        <Button title={t("SUBSCRIPTION_BUTTON")} onPress={goToConnectWizard} />
+        <Button title={t("SUBSCRIPTION_BUTTON")} onPress={openCheckout} />
       </View>
     </View>
   );

@@ -12,7 +12,7 @@ export function DoorBellFullscreenCall({ call }: { call: IncomingCall }) {
   const itemId = Number(ring.objectId);
   const isLandscape = useIsLandscape();
   const { gateId, gatePresent } = readBell(door);
-  // The slide in the call follows its record.
+  // The call's slide follows the gate's record.
   useLoadedRecord(gatePresent ? gateId : undefined);
   const { image = defaultDoorBellPhoto, getImage } = useBellPicture(itemId);
   const picture = ring.picture ? { uri: ring.picture } : image;
@@ -26,7 +26,7 @@ export function DoorBellFullscreenCall({ call }: { call: IncomingCall }) {
     image: picture,
     gateId,
     gatePresent,
-    // Tried in any case: whoever stands there wants to come in.
+    // The gate is offered even if it seems offline: somebody waits in front of it.
     gateConnected: true,
   };
   return <QrCallView bell={bell} message={ring} isLandscape={isLandscape} onEnd={end} onEnded={onEnded} />;

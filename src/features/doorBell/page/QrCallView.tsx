@@ -17,7 +17,7 @@ import type { QrObject } from "../useQrObject";
 interface QrCallViewProps {
   bell: Pick<QrObject, "itemId" | "image" | "gateId" | "gatePresent" | "gateConnected">;
   message?: CallMessage;
-  /** The phone lies: the controls stand beside the picture, which would be too low above them. */
+  /** Puts the controls beside the picture, which would be too low above them. */
   isLandscape: boolean;
   onEnd: () => void;
   onEnded: (how: CallEnd) => void;

@@ -9,7 +9,7 @@ const limits = { maxWidth: 640, maxHeight: 640, quality: 0.82 };
 interface PhotoChoicesProps {
   /** The user has chosen where to take the picture from. */
   onChoice: () => void;
-  /** Not called when the user then gives none. */
+  /** Not called if the user then takes or picks no photo. */
   onPick: (photo: PickedPhoto) => void;
 }
 

@@ -29,6 +29,6 @@ export function SettingsButton({
 }
 
 const styles = StyleSheet.create({
-  // White on a white picture, it still stands out.
+  // Keeps a white button visible on a white picture.
   button: { borderRadius: 25, boxShadow: "0 1px 6px #00000059" },
 });

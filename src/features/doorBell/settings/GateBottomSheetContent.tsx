@@ -17,7 +17,7 @@ const NO_GATE = "-1";
 export function GateBottomSheetContent({ gates, onClose, onChoice }: GateBottomSheetContentProps) {
   const { t } = useTranslation("qrbasic");
   const [chosen, setChosen] = useState<AnyId | undefined>();
-  // An answer is known by its place: as long as the sheet is open, no gate may come or go.
+  // Answers are told apart by their positions, so the list must not change while the sheet is open.
   const [answers] = useState(() => [...gates, { label: t("NO_GATE_BUTTON"), value: NO_GATE }]);
   const link = () => {
     onChoice(String(chosen));

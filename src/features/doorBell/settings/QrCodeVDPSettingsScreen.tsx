@@ -16,7 +16,7 @@ export function QrCodeVDPSettingsScreen() {
   const bell = useQrObject(params.itemId ?? -1);
   const { name = "", statuses, image, tempImage, getImage, changePhoto } = bell;
 
-  // The status says that the photo is a new one.
+  // `refreshSnap` changes with each new photo.
   useUpToDate(getImage, statuses?.refreshSnap);
 
   return (

@@ -10,7 +10,7 @@ import { PaymentError } from "./PaymentError";
 
 interface PaymentPageProps {
   ref?: Ref<WebPageHandle>;
-  /** As the cloud gave it: the user's session goes nowhere else. Nothing when it gave none. */
+  /** Only an address from the cloud, because the page gets the user's session. `undefined` if the cloud gave none. */
   address: string | undefined;
   mayOpen: (address: string) => boolean;
   onChange: (state: WebPageState) => void;
@@ -32,7 +32,7 @@ export function PaymentPage({ ref, address, mayOpen, onChange }: PaymentPageProp
   const [isLoading, setLoading] = useState(true);
   const [failure, setFailure] = useState<{ status?: number }>();
 
-  // Else everybody on the way could take the session over.
+  // Over an insecure address, anybody on the way could take the session over.
   if (!address || !isSecure(address) || failure) {
     const general = "SUBSCRIPTION_PORTAL_SESSION_ERROR";
     const own = `${general}_${failure?.status}`;

@@ -1,7 +1,7 @@
 import type { TFunction } from "i18next";
 import type { SubscriptionInfo } from "../bellData";
 
-/** A year's price and that of the first year, as people write them; nothing where the cloud has named none. */
+/** Returns a year's price and that of the first year, as people write them; `undefined` where the cloud names none. */
 export function offerPrices(info: SubscriptionInfo, t: TFunction) {
   const { amount, discountedAmount, currency = "EUR", locale = "fr" } = info;
   const write = (cents: number | undefined) =>

@@ -5,7 +5,7 @@ import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 
-/** Closes a page that would take a second payment, once the door bell has been paid for on whichever phone. */
+/** Closes a page that would take a second payment, once the door bell has been paid for on any phone. */
 export function useLeaveWhenPaid(objectId: RecordId | undefined) {
   const goHome = useLeaveWizard();
   const isFocused = useIsFocused();

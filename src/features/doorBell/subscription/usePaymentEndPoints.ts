@@ -3,7 +3,7 @@ import { Api, type PaymentEndPoints } from "@/cloud/Api";
 
 export const getPaymentEndPoints = Api.getPayments;
 
-/** Asked for once by each visit; nothing until the cloud has answered. */
+/** Asks the cloud once for each visit of the page. Returns `undefined` until it has answered. */
 export function usePaymentEndPoints(): PaymentEndPoints | undefined {
   const [endPoints, setEndPoints] = useState<PaymentEndPoints>();
   useEffect(() => {

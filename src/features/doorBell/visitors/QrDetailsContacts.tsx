@@ -21,7 +21,7 @@ import { unnamedCallers } from "./unnamedCallers";
 
 const SHORTEST_NAME = 4;
 
-/** Who has a name at this door, and who could get one. After a call, `caller` is who rang. */
+/** The callers with a name at this door, and those who could get one. After a call, `caller` is the visitor's id. */
 export function QrDetailsContacts({ itemId = -1 }: { itemId?: RecordId }) {
   const { t } = useTranslation("qrbasic");
   const { theme } = useTheme();

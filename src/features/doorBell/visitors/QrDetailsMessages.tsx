@@ -7,7 +7,7 @@ import { NothingYet, WizardPage } from "@/ui";
 import { MessageBlock } from "../MessageBlock";
 import { useQrObject } from "../useQrObject";
 
-/** All that visitors left. */
+/** All messages that visitors left. */
 export function QrDetailsMessages({ itemId = -1 }: { itemId?: RecordId }) {
   const { t } = useTranslation("qrbasic");
   const { navigation } = useStep();

@@ -1,12 +1,11 @@
 import type { QrContact, QrHistoryEntry } from "../bellData";
 
 interface UnnamedCaller {
-  /** The caller's. */
   id: string;
   timestamp: string | number;
 }
 
-/** Who rang and has no name yet, each once, by the latest visit. `history` begins with the newest. */
+/** Returns each caller without a name once, with the time of the latest visit. `history` begins with the newest. */
 export function unnamedCallers(
   history: readonly QrHistoryEntry[],
   contacts: readonly QrContact[],

@@ -7,12 +7,12 @@ import { useAppSelector } from "@/store/hooks";
 import { WizardPage } from "@/ui";
 import { checkQrCode, type QrScanResult } from "./checkQrCode";
 
-/** Reads the code on the door bell's plate, and says what it is worth. */
+/** Reads the code on the door bell's plate, and says whether the door bell can be added. */
 export function QrBasicReadQRCodeScreen() {
   const { t } = useTranslation("qrbasic");
   const { navigation, params, goTo } = useStep<"AddQrBasicReadQRCode">();
   const [reading, setReading] = useState<{ text: string; at: number }>();
-  // The home's devices may still be on their way when the code is read.
+  // The home's devices may still be loading when the code is read.
   const result = useAppSelector(
     (state) => reading && checkQrCode(reading.text, state, reading.at),
     shallowEqual,

@@ -68,17 +68,17 @@ export function QrPublicWizardCompleteScreen() {
       </WizardPage>
     );
   }
-  const isUnknown = stage === "failed";
+  const hasFailed = stage === "failed";
   return (
     <WizardPage noHeader>
       <GuidePage
         centered
         picture="error"
-        title={isUnknown ? t("addProduct:CAN_NOT_ADD_TITLE") : t("QR_EXISTS_ELSEWHERE")}
-        body={isUnknown ? t("addProduct:GENERIC_ERROR") : undefined}
+        title={hasFailed ? t("addProduct:CAN_NOT_ADD_TITLE") : t("QR_EXISTS_ELSEWHERE")}
+        body={hasFailed ? t("addProduct:GENERIC_ERROR") : undefined}
         buttons={
           <>
-            {isUnknown && <Button title={t("alerts:TRY_AGAIN")} onPress={create} />}
+            {hasFailed && <Button title={t("alerts:TRY_AGAIN")} onPress={create} />}
             <AccessButton
               title={t("addProduct:PAIRING_COMPLETED")}
               specialColor={colors.black}

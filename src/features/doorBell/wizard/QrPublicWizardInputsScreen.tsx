@@ -22,7 +22,7 @@ export function QrPublicWizardInputsScreen() {
   return (
     <WizardPage
       title={t("INPUTS_PAGE_HEADER")}
-      // The code that was read is done with: back to the start.
+      // Leads past the page that reads the code: this code has been read.
       goBack={() => navigation.dispatch(StackActions.pop(2))}
     >
       <GuidePage title={t("INPUTS_PAGE_TITLE")} body={t("INPUTS_PAGE_BODY")}>

@@ -8,7 +8,7 @@ const qrcProducts: Readonly<Record<string, { brand: string; name: string }>> = {
   "634410": { brand: "Marix", name: "QR Code Doorbell" },
 };
 
-/** Codes of this identifier are printed for everybody: each makes a door bell of its own. */
+/** The identifier of a code that is the same for everybody: each reading makes a new door bell. */
 const GENERIC = "generic";
 
 export type QrScanResult =
@@ -18,7 +18,7 @@ export type QrScanResult =
   /** The account has this one, under the name `info`. */
   | { errCode: 2; info: string; id: RecordId; disabled: boolean };
 
-/** Reads "…/IDENTIFIER-REFERENCE". What a code for everybody makes bears the time at which it was read. */
+/** Reads "…/IDENTIFIER-REFERENCE". A door bell from a generic code gets the time of the reading as its identifier. */
 export function checkQrCode(text: string, state: RootState, readAt: number): QrScanResult {
   const [deviceUid = "", deviceSn = ""] = text.slice(text.lastIndexOf("/") + 1).split("-");
   if (!Object.hasOwn(qrcProducts, deviceSn)) return { errCode: 1 };
@@ -28,7 +28,7 @@ export function checkQrCode(text: string, state: RootState, readAt: number): QrS
   return { errCode: 2, info: known.name ?? "", id: known.id, disabled: known.flags?.disabled === true };
 }
 
-/** The first of "Name", "Name 1", "Name 2" and so on that no device bears. */
+/** Returns the first of "Name", "Name 1", "Name 2" and so on that no device has. */
 export function generateName(base: string, state: RootState): string {
   const taken = getObjectsByNames(state);
   let name = base;

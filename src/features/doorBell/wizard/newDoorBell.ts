@@ -20,7 +20,7 @@ export function newDoorBell({ deviceUid, family_name, comment, base64data, type 
     subject: `door bell ${deviceUid}`,
     send: () => Api.createQrCodeVDP(generateName(i18n.t("qrbasic:DEFAULT_NAME"), appState()), deviceUid),
     find: (state) => getObjectByRealName(state, `access/vdp/${deviceUid}`),
-    // There is but one of each code.
+    // Each code belongs to one door bell only, so a record that is found is this one's.
     takesOver: true,
     complete: (id) => setOptions(id, { family_name, comment, ...photo }),
   };

@@ -23,7 +23,7 @@ test.each([
       SOLVED,
     ],
   ],
-  // One without advice, one with an empty one, and two that no text explains.
+  // A fault without advice, one whose advice is empty, and faults that no text explains.
   [90, ["ERROR CODE : 90", "The maximum number of remote controls has been reached", SOLVED]],
   [72, ["ERROR CODE : 72", "Self-learning failed", "ok"]],
   [99, ["ERROR CODE : 99", "Unknown Error", SOLVED]],

@@ -9,7 +9,7 @@ interface AutoLearnAnimationProps {
   isSingle: boolean;
 }
 
-/** A scene that lasts through two phases plays on between them. */
+/** Shows what the gate does in a phase. A scene that two phases share plays on between them. */
 export function AutoLearnAnimation({ index, motorType, isSingle }: AutoLearnAnimationProps) {
   const scene = sceneOf(index, motorType, isSingle);
   return scene ? <AnimationPlayer source={scene} /> : null;

@@ -32,7 +32,7 @@ export function AutoLearnMain() {
       navigation.navigate("MotorAutoLearnError", { ...params, ...failure }),
   });
   useEffect(() => () => void stopScanMe(), [stopScanMe]);
-  // Not before the board reports that it has begun: what it says of its way until then is about an earlier one.
+  // Only once the board reports that the run has begun: until then, its reports are about an earlier one.
   const isSeenLearning = run.stage === "running" && run.phase !== "0";
   useEffect(() => {
     if (!isSeenLearning || createdId === undefined) return;
@@ -45,7 +45,7 @@ export function AutoLearnMain() {
     run.orders.stop();
     goOn();
   };
-  /** The warning before it has been read: back leads out of the whole run. */
+  /** Leads out of the whole run, because the user has already read the warning before it. */
   const leave = () => {
     const outside = navigation.getParent();
     if (outside?.canGoBack()) outside.goBack();
@@ -68,7 +68,7 @@ export function AutoLearnMain() {
   const isUnderWay = isRunning || run.stage === "starting";
   const chapter = isUnderWay ? "MAIN" : "WARNING";
   const stop = (
-    // Never the button that starts a run: a finger may be on it when the run ends.
+    // The key keeps this button from turning into the one that starts a run while a finger is still on it.
     <StaysInReach key="stop">
       <Button
         altStyle
