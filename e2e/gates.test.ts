@@ -290,6 +290,23 @@ for (const [way, { press: pressBy, ...size }] of Object.entries(ways)) {
   });
 }
 
+test("the visitor's picture isn't covered by the stop of a gate that is scrolled out of sight", async () => {
+  const gates = ["Driveway gate", "Garden gate"].map((name) => ({ typeName: "Borvane", name }));
+  await home.control.reset([...gates, { typeName: "KavelaVDP", name: "Door" }]);
+  const phone = await home.openApp({ signedIn: true, height: 600 });
+  await home.control.standStill();
+  for (const { name } of gates) await act((await home.control.record(name)).id, "press the remote");
+  const stops = phone.getByRole("button", { name: "Stop" });
+  await stops.nth(1).waitFor();
+  // The text stands just below the first gate and its stop.
+  const text = phone.getByText("Opening in progress").first();
+  await text.evaluate((element) => element.scrollIntoView());
+  await act((await home.control.record("Door")).id, "ring");
+  await phone.getByRole("alertdialog").getByText("Door").waitFor();
+  await eventually(async () => assert.equal(await stops.count(), 1));
+  await photograph(phone, "gate-out-of-sight-and-ring");
+});
+
 test("what keeps a gate from being driven takes the place of its slide", async () => {
   const id = await furnish({ typeName: "Borvane", name: "Driveway gate" });
   await act(id, "cut its power");

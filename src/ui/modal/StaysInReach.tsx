@@ -25,7 +25,8 @@ export function StaysInReach({ children }: { children: ReactNode }) {
   const { top } = useSafeAreaInsets();
   const { height } = useRoom();
   const isShaded = useIsHeld(shades);
-  const isInSight = usePageInFront() && place.top + place.height > 0 && place.top < height;
+  // A button that reaches up to the phone's own bar was scrolled out of sight, under the page's header.
+  const isInSight = usePageInFront() && place.top > top && place.top < height;
   const isRaised = isShaded && isInSight;
 
   useEffect(() => {
