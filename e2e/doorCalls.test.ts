@@ -237,8 +237,10 @@ test("whoever slides the gate open as the visitor hangs up lets him in, unless h
     await page.mouse.up();
     await page.getByText("Latest calls").last().waitFor();
     await rest(page, 500);
-    const orders = (await home.control.commands()).filter((command) => !command.startsWith("ICE"));
-    assert.deepEqual(orders, isGivenUp ? [] : ["OPEN"]);
+    await eventually(async () => {
+      const orders = (await home.control.commands()).filter((command) => !command.startsWith("ICE"));
+      assert.deepEqual(orders, isGivenUp ? [] : ["OPEN"]);
+    });
   }
 });
 
@@ -349,7 +351,7 @@ test("a film whose beginning is slow to reach the door ends all the same", async
   await seeTheDoor(page);
   const { onItsWay, deliver } = holdOrder(page, "start-video");
   const films = async () => (await home.control.commands()).filter((command) => command.startsWith("RECORD"));
-  await press(page, "Hold to film");
+  await page.getByRole("button", { name: "Hold to film" }).click();
   await onItsWay;
   await eventually(async () => assert.deepEqual(await films(), ["RECORD stop-video"]));
   deliver();
