@@ -58,7 +58,7 @@ export function doRecordAction(itemId: AnyId, value: RecordAction): Promise<unkn
     });
     await Promise.race([answer, callActivity.wait(ORDER_PATIENCE)]);
   });
-  noteFarewell(door, told);
+  notePending(door, told);
   return told;
 }
 
@@ -73,18 +73,18 @@ export function openDoor(itemId: AnyId) {
 }
 
 /** For each door, what is still on its way and must arrive before the next call: hang-ups, offers, orders to film. */
-const farewells = new Map<number, Promise<unknown>>();
+const pendingMessages = new Map<number, Promise<unknown>>();
 
-function noteFarewell(itemId: AnyId, sent: Promise<unknown>) {
+function notePending(itemId: AnyId, sent: Promise<unknown>) {
   const id = Number(itemId);
-  const all = Promise.all([farewells.get(id), sent]);
-  farewells.set(id, all);
-  all.then(() => farewells.get(id) === all && farewells.delete(id));
+  const all = Promise.all([pendingMessages.get(id), sent]);
+  pendingMessages.set(id, all);
+  all.then(() => pendingMessages.get(id) === all && pendingMessages.delete(id));
 }
 
 function sayFarewell(itemId: AnyId, message: IceMessage) {
   const sent = signal(itemId, message);
-  noteFarewell(itemId, sent);
+  notePending(itemId, sent);
   return sent;
 }
 
@@ -93,7 +93,7 @@ function sayFarewell(itemId: AnyId, message: IceMessage) {
  * and a late offer would take its place.
  */
 export async function untilLineIsFree(itemId: AnyId): Promise<void> {
-  const sent = farewells.get(Number(itemId));
+  const sent = pendingMessages.get(Number(itemId));
   if (!sent) return;
   await sent;
   await untilLineIsFree(itemId);
@@ -113,7 +113,7 @@ export function offerCall(itemId: AnyId, sdp: string | undefined, tag: CallTag, 
   const endLate = () => {
     if (hasEnded()) hangUp(itemId, tag);
   };
-  noteFarewell(itemId, sent.then(endLate));
+  notePending(itemId, sent.then(endLate));
   return sent;
 }
 
