@@ -26,7 +26,7 @@ after(() => home.close());
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
 
-/** What the app asked the cloud to change. */
+/** Resolves to the changes that the app sent to the cloud at this path. */
 async function sent(path: string) {
   const log = await home.control.log();
   return log.filter((said) => said.method !== "GET" && said.path?.endsWith(path));
@@ -83,7 +83,7 @@ test("whoever refused notifications is told by this phone's switch, and hears wh
   await press(page, "Don't allow");
   await app.getByRole("button", { name: "Menu" }).click();
   await app.getByRole("button", { name: "Connected devices" }).click();
-  // Cards inside the app need no permission.
+  // Alerts inside the app need no permission.
   await home.control.call("POST", "push", { data: { title: "The gate", body: "It is blocked." } });
   await app.getByRole("alert").getByText("It is blocked.").waitFor();
   // The only switch that is off is this phone's: the family's tablet receives notifications.
@@ -112,7 +112,7 @@ test("the voice assistant's code is stored, unless the preferences can't be read
   await tells(page, "The pin code must contain 4 digits", () => save());
 
   await code.fill("1234");
-  // The app's start reads the preferences, too.
+  // Refuses more than one request, because the app also reads the preferences at its start.
   await home.control.next({ method: "GET", path: "my/preferences", status: 500, times: 1000 });
   await tells(page, "An unexpected error has occurred.", () => save());
   await home.control.recover();
@@ -214,7 +214,7 @@ test("testers switch development content on, read every release and try the rati
   assert((await page.getByText(/^Version : /).count()) > 1);
   await byTestId(page, "header-back").click();
 
-  // No page outside is really opened.
+  // Other sites' pages stay empty, so that the test doesn't need the internet.
   await page.context().route(/^https:/, (route) => route.fulfill({ body: "" }));
   const opened = (address: RegExp) =>
     page.context().waitForEvent("request", (request) => address.test(request.url()));

@@ -73,12 +73,12 @@ test("whoever comes back to a guide goes on from the page that he sees", async (
   const { y = 0 } = (await next.boundingBox()) ?? {};
   await next.click();
   await gone(next);
-  // Meanwhile, the guide behind turns back to its first page.
+  // Meanwhile the guide, which is behind this page, turns back to the guide's first page.
   await rest(page, 2000);
   await byTestId(page, "header-back").click();
   await next.waitFor();
   await rest(page, 500);
-  // A press by its name would bring the button into sight first.
+  // Not by `click` on the button, which would scroll it into sight first.
   await page.mouse.click(195, y + 10);
   await secondPage.waitFor();
 });

@@ -7,7 +7,7 @@ const flags = [
   "--disable-background-networking",
   "--disable-component-update",
   "--disable-sync",
-  // No page lives for long enough to get back what optimising its script costs: a sixth of the whole work.
+  // Optimising scripts is a sixth of the browser's work, and no page lives long enough to gain from it.
   "--js-flags=--no-opt --no-maglev",
 ];
 
@@ -27,7 +27,7 @@ const unwantedFeatures = [
   "PreconnectToSearch",
   "SuppressFullscreenFromUnfocusedView",
   "ThirdPartyStoragePartitioning",
-  // The address bar's suggestions are two pages of their own for each phone: a third of its whole work.
+  // For the address bar's suggestions, the browser would open two more pages for each phone: a third of its work.
   "WebUIOmniboxAimPopup",
   "WebUIOmniboxFullPopup",
   "WebUIOmniboxPopup",
@@ -40,7 +40,7 @@ export async function launchBrowser(furtherFlags: string[] = []): Promise<Browse
   });
 }
 
-/** `SLOW=6` makes each phone six times slower: flows have to pass there, too. */
+/** `SLOW=6` makes each phone six times slower: flows have to pass on slow phones, too. */
 export async function slowDown(page: Page) {
   const rate = Number(process.env.SLOW ?? 1);
   if (rate === 1) return;

@@ -28,7 +28,7 @@ after(() => home.close());
 const tile = (page: Page | Frame, kind: "Video" | "Picture") =>
   page.getByRole("button", { name: new RegExp(`^${kind}, `) }).last();
 
-/** Resolves once the film in front has come this far. */
+/** Resolves once the film in front has played to this second. */
 const playsTo = (page: Page, second: number) =>
   page.waitForFunction((wanted) => {
     const film = document.querySelector<HTMLVideoElement>('[data-testid="film"]');
@@ -39,7 +39,8 @@ test("what was filmed at the door is found by day and kind, plays and can be sha
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["microphone"], { origin: home.origin });
   await press(page, "Front door: Details");
-  // This comes before the first order, because an unanswered order has the app read the home again.
+  // This has to come before the first order to the door: after an order without an answer, the app reads everything
+  // again, and "Try again" could vanish too early.
   await home.control.next({ method: "GET", path: "my/files/*", status: 503, times: 1000 });
   await press(page, "Events");
   await page.getByRole("button", { name: "Try again" }).waitFor();

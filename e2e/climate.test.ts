@@ -224,7 +224,7 @@ test("probes, the weather and the gateway's thermostat show what is reported", a
   await reads("Eco");
   await photograph(page, "readings");
 
-  // While the thermostat is off, the last mode of its programme doesn't count.
+  // While the thermostat is off, the last mode of its programme isn't shown.
   await press("Ground floor: Details");
   await press("off");
   await reads("Extinct");

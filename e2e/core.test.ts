@@ -15,7 +15,7 @@ after(() => home.close());
 
 const lamp = (app: Page | Frame, isOn: boolean) => app.getByRole("switch", { name: "Lamp", checked: isOn });
 
-/** The lamp is switched by its own button, as somebody at home would. */
+/** Switches the lamp by its own button, as somebody at home would. */
 async function switchLamp(isOn: boolean) {
   const { id } = await home.control.record("Lamp");
   await home.control.report(id, "status", isOn ? "on" : "off");
@@ -78,7 +78,7 @@ test("each row of the menu opens its page, and the way back leads home", async (
   const page = await home.openApp({ signedIn: true });
   for (const row of menu) {
     await openMenuRow(page, row);
-    // Once the phones are read, the title of their page counts them.
+    // The account has one phone. Once the app has read this, the title is "Connected device".
     const title = page.getByRole("heading", { name: new RegExp(`^${row.replace(/s$/, "s?")}$`) });
     await title.waitFor();
     await press(page, "back");
@@ -119,11 +119,11 @@ test("whoever changes the account in one tab changes it in all, also while anoth
   await other.goto(page.url());
   await lamp(other, false).waitFor();
 
-  // All of this is set up before the session ends, because a first route misses requests that are on their way.
+  // All of this is set up before the session ends, because a page's first route misses requests that are under way.
   const renewed = other.waitForResponse(
     (response) => response.url().endsWith("qelt/login") && response.request().method() === "POST",
   );
-  // The other tab can't load its page again before its renewal is answered.
+  // Keeps the other tab from reloading its page before its renewal is answered.
   await other.route(page.url(), async (route) => {
     await renewed;
     await other.waitForTimeout(500);

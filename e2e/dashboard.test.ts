@@ -32,7 +32,7 @@ for (const [name, drag] of Object.entries(pointers)) {
     await shows(page, ["One", "Two", "Three"]);
     const place = await cards(page).first().boundingBox();
     assert(place);
-    // Browsers drag a selected text away, not what it stands on.
+    // With its text selected, a browser could drag the text away in place of the card.
     await page.keyboard.press("ControlOrMeta+A");
     await drag(page, { x: place.x + 10, y: place.y + 60 }, { x: 0, y: 260 }, 2200);
     await shows(page, ["Two", "One", "Three"]);
@@ -92,7 +92,7 @@ test("the menu opens on any width, and pages keep to a column that is easy to re
   for (const width of [320, 820, 1280]) {
     await page.setViewportSize({ width, height: 844 });
     await openMenuRow(page, "Customer service");
-    // The page slides in.
+    // Checked repeatedly, because the page slides in.
     await eventually(async () => {
       const button = await page.getByRole("button", { name: "Send an email" }).boundingBox();
       assert.ok(button && button.width <= 600 && Math.abs(button.x + button.width / 2 - width / 2) < 2);

@@ -53,7 +53,7 @@ test("a group of two-channel lights is offline when all its modules are", async 
     { ...module, id: 711, name: "First" },
     { ...module, id: 712, name: "Second" },
   );
-  // Their cards say it, too, behind this page: the modules' and the group's.
+  // The three cards behind this page say it, too: the group's and its modules'.
   await page.getByText("Disconnected object").nth(3).waitFor();
   await home.control.report(712, "present", "1");
   await gone(page.getByText("Disconnected object").nth(1));
@@ -113,7 +113,7 @@ test("a page that can't be drawn says so, leads back, and is drawn once its reco
   await dashboard(page).waitFor();
 
   await home.control.call("DELETE", `records/${task}`);
-  // A text of digits may come as a number.
+  // The cloud may send a text of digits as a number, as `days` here.
   await home.control.call("POST", "records", [plan({ event: "sunset", offset: 0, days: 7, scenarioId: 1 })]);
   await press(page, "Pump: Details");
   await page.getByLabel("Saturday", { exact: true }).waitFor();

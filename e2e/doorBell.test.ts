@@ -64,7 +64,7 @@ test("a door bell is added from its code, subscribed, and rings", async () => {
   await pickPhoto(page, app, "Add a photo");
   await app.locator('img[src^="blob:"], img[src^="data:image/png"]').first().waitFor({ state: "attached" });
 
-  // The door bell is created, and no answer comes through.
+  // The cloud creates the door bell, but its answer gets lost.
   await page.route(
     "**/my/objects",
     async (route) => {
@@ -74,7 +74,7 @@ test("a door bell is added from its code, subscribed, and rings", async () => {
     { times: 2 },
   );
   await press(app, "Continue");
-  // At the next try the cloud has the door bell, but doesn't take what visitors shall see of it.
+  // At the next try the cloud has the door bell, but refuses the name and the photo for visitors.
   await app.getByText("could not be created").waitFor();
   await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
   await press(app, "Try again");

@@ -171,7 +171,7 @@ test("who looks at the door sees, talks, opens and films; after a lost connectio
 test("a double press answers once, and a hidden picture stays hidden when the visitor is called again", async () => {
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["microphone", "camera"], { origin: home.origin });
-  // Not every door tags its rings: each ring is another call all the same.
+  // Some doors don't tag their rings. Each ring is a new call all the same.
   const ring = { channel_id: "vdp", reason: "ringing", objectId: String(BELL) };
   let offers = 0;
   // Not by `next`, because an earlier call may still send something, which would then be refused in place of the offer.

@@ -19,7 +19,7 @@ type Kit = (typeof kits)[number];
 const board = (home: Home, kit: Kit, script: object) => home.control.call("POST", `boards/${kit}`, script);
 const sees = (page: Page | Frame, text: string | RegExp) => page.getByText(text).last().waitFor();
 
-/** From the first page of the installation to the one that registers the kit. */
+/** Goes from the first page of the installation to the one that registers the kit. */
 async function findKit(page: Page) {
   await press(page, "Next");
   await sees(page, "Write down your wifi password");
@@ -88,7 +88,7 @@ async function chooseNetwork(page: Page | Frame) {
 }
 
 const answers: Record<Kit, string[]> = {
-  // Its first motor was wired the wrong way round.
+  // This kit's first motor was wired the wrong way round.
   "QVN-438101_12AB": ["The gate does not open", "Yes it opens", "Yes it opens"],
   "QVN-438102_34CD": ["Yes it opens"],
   "QVN-438103_56EF": ["Yes it opens", "Yes it opens"],
@@ -123,7 +123,7 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
       // Only the kit with jacks comes with photocells, without which no gate closes by itself.
       if (kit !== "QVN-438101_12AB") await press(page, "OK");
       await page.getByRole("textbox").last().fill("North gate");
-      // Another phone takes the half-installed gate for a leftover.
+      // For one kit, another phone deletes the half-installed gate.
       const isDeleted = kit === "QVN-438102_34CD";
       const gates = await home.control.records();
       const id = gates.find(({ name }) => name.startsWith("Gate_auto_named_"))?.id;
@@ -160,7 +160,7 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await press(app, "Next");
     await press(app, "Add device");
     await sees(app, "Do you have a problem with your cylinder motor?");
-    // The last answer counts.
+    // The user goes back to change this answer: the last one counts.
     await press(app, "No");
     await sees(app, "Check the assembly of your motorization");
     await page.getByRole("button", { name: "Back", exact: true }).click();
@@ -205,7 +205,7 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await home.control.reset("empty");
     const first = await pair(home, kit);
     await first.close();
-    // An open leaf can't show that it opens.
+    // The app has to close a leaf first: an open one can't show that it opens.
     await board(home, kit, { deed: "push its gate open" });
     // The board was told by mistake that the gate has one leaf. Until the installation is complete, both are tested.
     await board(home, kit, { values: { b011: "1" } });
@@ -234,7 +234,7 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await page.goto(`${home.origin}/app/`);
     await press(page, "Connect to WiFi");
     await sees(page, "Self-learning successful!");
-    // What the gate has learnt is kept before anybody goes on.
+    // The app saves that the gate has learnt its way, though nobody has pressed "Continue" yet.
     const checkLearnt = async () => {
       const gate = (await home.control.records()).find(({ name }) => name.startsWith("Gate_auto_named_"));
       assert.equal(await home.control.statusOf(Number(gate?.id), "__user_never_learnt"), "0");
@@ -244,7 +244,7 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await press(page, "Connect to WiFi");
     await page.getByRole("radio", { name: /^No/ }).click();
     await page.getByRole("textbox").last().fill("North gate");
-    // A name that the cloud hasn't taken isn't lost in silence.
+    // If the cloud refuses the name, the app says so.
     await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
     await tells(page, "North gate: the change was not saved", () => press(page, "Next"));
     assert.ok((await page.getByText(/the change was not saved/).count()) <= 1);

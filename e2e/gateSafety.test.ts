@@ -91,7 +91,7 @@ test("a gate moves only while its user is there to see it", async () => {
   await hangUp.waitFor({ state: "hidden" });
   await home.control.letGo("state");
 
-  // What somebody else has started goes on without this phone.
+  // A phone that leaves the page doesn't stop a self-learning that somebody else has started.
   await page.getByRole("button", { name: "Back", exact: true }).click();
   await script({ values: { b002: "autolearn_2/4" } });
   await press(app, "OK");

@@ -19,7 +19,7 @@ import { pressInPlace } from "./pointers";
 let home: Home;
 let page: Page;
 
-/** A gate whose board hangs beside it, and knows two remote controls. */
+/** A gate whose board is in Bluetooth reach, and knows two remote controls. */
 const gate = {
   typeName: "Borvane",
   name: "Driveway gate",
@@ -50,7 +50,7 @@ async function written(code: string) {
   return log.filter((entry) => entry.kind === "ble-write" && entry.code === code).map(({ value }) => value);
 }
 
-/** Whether the page that holds this is the one that the pager shows. */
+/** Resolves to whether the pager shows the page that this element is on. */
 async function isInFront(element: Locator) {
   const { x = -1 } = (await element.boundingBox()) ?? {};
   return x >= 0 && x < 390;
@@ -212,7 +212,7 @@ test("a gate that has forgotten its way learns it, and has its motors tested whe
   const alert = page.getByRole("alert").getByText("Self-learning is invalid");
   await alert.waitFor();
   for (const button of ["Start auto-learning", "OK", "To start"]) await press(page, button);
-  // Whoever stood in its way has gone: nobody knows yet that its motor is wrong.
+  // The gate's way is clear now, but nobody knows yet that its motor turns the wrong way.
   for (const button of ["Redo self-study", "To start"]) await press(page, button);
   const answers = ["The gate does not open", "Yes it opens"];
   for (const button of ["Redo self-study", "Test", ...answers, "Continue", "OK", "To start"])
@@ -235,7 +235,7 @@ test("whoever refuses Bluetooth can name a gate all the same, and is asked where
   const question = phone.locator("#question").getByRole("button", { name: "Don't allow" });
   await press(app, "Driveway gate: Settings");
   await app.getByText("Motorization parameters").waitFor();
-  // Without its board, nothing keeps the phone from going to sleep.
+  // The page lets the phone go to sleep, because it isn't connected to the gate's board.
   for (const button of ["Leave it alone", "Switch the screen on", "Unlock"]) await press(phone, button);
   for (const line of ["Remote controls", "Advanced settings"]) {
     await app.getByText("Motorization parameters").waitFor();

@@ -158,7 +158,7 @@ for (const [status, sentence, opening, end] of [
     await shows(sentence);
     const { x, y, width, height } = await restingPlace(thumb());
     for (const drag of Object.values(pointers)) await slide(drag, end * 15);
-    // The thumb is dragged to another stop and back, and beyond its own.
+    // The thumb is dragged to another stop and back, and beyond its own stop.
     await page.mouse.move(x + width / 2, y + height / 2);
     await page.mouse.down();
     await page.mouse.move(x + width / 2 - end * 130, y + height / 2, { steps: 5 });
@@ -298,7 +298,7 @@ test("the visitor's picture isn't covered by the stop of a gate that is scrolled
   for (const { name } of gates) await act((await home.control.record(name)).id, "press the remote");
   const stops = phone.getByRole("button", { name: "Stop" });
   await stops.nth(1).waitFor();
-  // The text stands just below the first gate and its stop.
+  // The text stands just below the first gate and its stop button.
   const text = phone.getByText("Opening in progress").first();
   await text.evaluate((element) => element.scrollIntoView());
   await act((await home.control.record("Door")).id, "ring");

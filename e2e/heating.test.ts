@@ -61,7 +61,7 @@ async function openProgramme() {
   await heats(MONDAY, DEFAULT_DAY);
 }
 
-/** Turns a wheel so many rows on, in the dialog that is open. */
+/** Turns a wheel of the open dialog forward by this number of rows. */
 async function turn(wheel: string, rows: number) {
   for (let row = 0; row < rows; row++) await page.getByLabel(wheel, { exact: true }).press("ArrowUp");
 }

@@ -29,7 +29,7 @@ after(() => home.close());
 const sees = (page: Page, text: string | RegExp) => page.getByText(text).last().waitFor();
 const board = (name: string, script: object) => home.control.call("POST", `boards/${name}`, script);
 
-/** From the catalogue to the search. */
+/** Goes from the catalogue to the search for the gateway. */
 async function readGuide(page: Page) {
   await page.getByText("ORBELLE").click();
   await press(page, "Next");
@@ -38,7 +38,7 @@ async function readGuide(page: Page) {
   await press(page, "The LED is blinking");
 }
 
-/** From the catalogue to the page that registers the gateway. */
+/** Goes from the catalogue to the page that registers the gateway. */
 async function beginInstallation(page: Page) {
   await readGuide(page);
   await press(page, "Add device");
@@ -52,7 +52,8 @@ test("a home gateway is installed from its box, and opens its gate from the door
   const page = await openTesterCatalogue(home);
   await beginInstallation(page);
 
-  // Nothing is created before the board was read, and a record that was half made is finished.
+  // The app creates the record only after it has read the board. If the second request fails, "Try again"
+  // completes the record.
   await board(BOXED, { reachable: false });
   await press(page, "Register the device");
   await sees(page, "The Bluetooth connection of your module is not available");
@@ -92,7 +93,7 @@ test("a home gateway is installed from its box, and opens its gate from the door
   await press(page, "Yes, continue");
   await enterWifiPassword(page, "tournesol");
   await sees(page, /during a call/);
-  // Whoever goes back to a step that is done is led on again.
+  // After a step back to a page that is done, the app leads on again.
   const left = await page
     .getByText(/during a call/)
     .last()
@@ -142,7 +143,7 @@ test("an installed gateway gets another Wi-Fi once it was reset", async () => {
   ]);
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["geolocation"]);
-  // Otherwise the gateway would look like one without Wi-Fi whenever its power fails.
+  // The app has to reset this: otherwise the gateway would look like one without Wi-Fi whenever its power fails.
   await eventually(async () =>
     assert.equal(await home.control.statusOf("Garage gate", "__user_installing"), "0"),
   );

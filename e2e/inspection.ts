@@ -24,7 +24,7 @@ const textsOf = (tables: typeof english) =>
   new Set(Object.values(tables).flatMap((table) => Object.values(table).map((text) => text.toLowerCase())));
 const [englishTexts, germanTexts] = [textsOf(english), textsOf(german)];
 
-/** Texts that German has, too. The last is the name of a door bell that an English phone has added. */
+/** English texts that a German page may show: words that German has, too, and a door bell's name. */
 const fixed = new Set(["holidays", "learning", "manual", "minutes", "next", "start", "week", "qr doorbell"]);
 const isEnglish = (text: string) => englishTexts.has(text) && !germanTexts.has(text) && !fixed.has(text);
 
@@ -48,7 +48,7 @@ export function nameIn(language: Language, name: string): RegExp {
   return new RegExp(`^(${patterns.join("): (")})(?!\\p{L})`, "iu");
 }
 
-/** Returns the parameters that the app hands to a device's pages. All applications have one record type. */
+/** Returns the parameters that the app hands to a device's pages. All applications share a record type. */
 export function pageParams({ id: itemId, typeName, statuses }: SimulatedRecord) {
   const kind = statuses.find(({ name }) => name === "__app_id")?.value;
   return { itemId, typeName, type: kind ?? typeName, dayId: 1, dayIndex: 0, title: "monday" };
@@ -80,7 +80,7 @@ export const shortPhone = { width: 360, height: 568 };
 function outOfReach(page: Page | Frame): Promise<string[]> {
   return page.evaluate(() => {
     const controls = "button, input, textarea, [role=button], [role=checkbox], [role=radio]";
-    /** Of a longer text, so many pixels are enough at a time. */
+    /** How many pixels of a taller element have to be in sight at a time: long texts are read while scrolling. */
     const READABLE = 100;
     const holdsText = ({ childNodes }: Element) =>
       [...childNodes].some((node) => node.nodeType === Node.TEXT_NODE && node.textContent?.trim());

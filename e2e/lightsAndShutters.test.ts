@@ -14,7 +14,7 @@ before(async () => {
 });
 after(() => home.close());
 
-/** The home holds these devices and no others. */
+/** Makes a home with these devices only. */
 async function furnish(...records: object[]) {
   await home.control.reset(records);
   await page.reload();
@@ -25,7 +25,7 @@ async function furnish(...records: object[]) {
 const reports = (name: string, status: string, value: string) =>
   eventually(async () => assert.equal(await home.control.statusOf(name, status), value));
 
-/** Longer than a finger has to rest on a thumb. */
+/** How long a finger rests on a thumb before it drags, in ms: longer than the app asks for. */
 const REST = 300;
 
 async function drag(pointer: Drag, target: Locator, byY: number, offsetY = 0, rest = REST) {
@@ -131,7 +131,7 @@ test("a shutter travels, and stops where its thumb is touched", async () => {
   await home.control.standStill(false);
   await page.getByRole("button", { name: "Opening" }).click();
   await eventually(async () => assert.equal(await levelOf(slider), 0));
-  // The shutter stands still.
+  // Once the shutter stands still, a touch sends no command.
   await reports("Terrace shutter", "status", "up");
   await drag(pointers.finger, slider, TREMBLE);
   await rest(page, REST);

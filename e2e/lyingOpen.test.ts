@@ -14,7 +14,7 @@ before(async () => {
 });
 after(() => home.close());
 
-/** The phone is put away, and taken up again so many hours later. */
+/** Leaves the app, and opens it again this number of hours later. */
 async function sleepOverIt(phone: Page, hours: number, meanwhile?: () => Promise<unknown>) {
   await press(phone, "Home screen");
   const now = (await phone.evaluate(() => Date.now())) + hours * HOUR;

@@ -19,7 +19,7 @@ declare const secureStore: { secureStorage: SecureStorage };
 export interface KeptOnPhone {
   /** The user signed in at an earlier visit: the app opens the home by itself. */
   signedIn?: boolean;
-  /** What the app has kept on the phone, by its names. */
+  /** What the app has kept in `localStorage`. */
   kept?: Record<string, string>;
 }
 

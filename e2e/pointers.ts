@@ -7,12 +7,12 @@ export interface Point {
   y: number;
 }
 
-/** Presses at a point, holds still for so long (ms), moves by so much, and lets go. */
+/** Presses at `from`, holds still for `hold` ms, moves by `by`, and lets go. */
 export type Drag = (page: Page, from: Point, by: Point, hold?: number) => Promise<void>;
 
 const STEPS = 10;
 const FRAME = 16;
-/** An element that hasn't moved for so many frames has come to rest. */
+/** An element that hasn't moved for this many frames has come to rest. */
 const STILL = 10;
 
 const mouse: Drag = async (page, from, by, hold = 0) => {
@@ -32,7 +32,7 @@ const finger: Drag = async (page, from, by, hold = 0) => {
   const touch = (type: "touchStart" | "touchMove" | "touchEnd", touchPoints: Point[]) =>
     phone.send("Input.dispatchTouchEvent", { type, touchPoints });
   const at = (step: number) => ({ x: from.x + (by.x * step) / STEPS, y: from.y + (by.y * step) / STEPS });
-  // A finger that doesn't hold still starts with a longer step: on a busy machine, the app would take it for held.
+  // Without a rest, the first step is longer: on a busy machine, the app would otherwise think that the finger rests.
   const first = hold ? 1 : 3;
   const start = touch("touchStart", [from]);
   if (hold) await start.then(() => rest(page, hold));

@@ -28,7 +28,7 @@ const press = (page: Page, testId: string) => byTestId(page, testId).click();
 const fill = (page: Page, testId: string, text: string) => byTestId(page, testId).fill(text);
 const ok = (page: Page) => page.getByText("OK", { exact: true }).click();
 
-/** The next change of the account is refused. */
+/** Has the cloud refuse the next change of the account. */
 const refuse = (msgKey?: string) =>
   home.control.next({ method: "POST", path: "v2/setup", status: msgKey ? 403 : 503, msgKey });
 
@@ -146,7 +146,7 @@ test("the password changes with the old one or with a mailed code, and stays sec
   await ok(page);
   assert.equal(await byTestId(page, "password").inputValue(), "secret-1");
   await oldPasswordOrCode.fill(demo.password);
-  // The page of a network's filter comes in place of the cloud's answer, with the status of a success.
+  // A network's filter answers in place of the cloud: with a page, and the status of a success.
   await page.route("**/services/**", (route) =>
     route.fulfill({ contentType: "text/html", body: "<h1>No</h1>" }),
   );

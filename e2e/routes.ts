@@ -16,8 +16,8 @@ declare global {
 }
 
 /**
- * Finds the app's navigation in the running page, so that a flow can stand on any screen without the way there. React
- * keeps what it draws at the root element; the navigation is handed down from near the top of it.
+ * Finds the app's navigation in the running page, so that a flow can open any screen directly. React keeps its tree of
+ * components at the root element; near the top of the tree, a context holds the navigation.
  */
 export async function findNavigation(page: Page | Frame) {
   await page.evaluate(() => {
@@ -50,7 +50,7 @@ export interface Place {
   params?: object;
 }
 
-/** Shows a screen, alone in each of its navigators. */
+/** Opens a screen, with no other screen behind it. */
 export async function goTo(page: Page | Frame, { path, params }: Place) {
   const state = path.reduceRight<object | undefined>(
     (inner, name) => ({ routes: [{ name, params, ...(inner && { state: inner }) }] }),
@@ -59,7 +59,7 @@ export async function goTo(page: Page | Frame, { path, params }: Place) {
   await page.evaluate((next) => appNavigation.reset(next), state as object);
 }
 
-/** The navigators on the way to the screen in front, each with its own path and the routes that it knows. */
+/** Resolves to the navigators around the open screen, each with its `path` and the `routeNames` that it knows. */
 export function openNavigators(page: Page) {
   return page.evaluate(() => {
     const found: { path: string[]; routeNames: string[] }[] = [];
@@ -72,7 +72,7 @@ export function openNavigators(page: Page) {
   });
 }
 
-/** Resolves once nothing has changed on the page for a while, or when something on it never rests. */
+/** Resolves once the page has been still for a moment. It doesn't wait long, because some pages never are. */
 export function untilStill(page: Page | Frame) {
   return page.evaluate(
     ({ quiet, patience }) =>

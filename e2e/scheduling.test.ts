@@ -190,7 +190,7 @@ test("a shutter that closes at sunset does so in the city that its home moves to
     ...sunsetPlan(awning, nice),
   ]);
   const phone = await home.openApp({ signedIn: true });
-  // An earlier change had cut the shutter's plan off from its city. The awning's plan has a city of its own on purpose.
+  // The shutter's plan names a deleted city, and gets the home's. The awning's plan names another city on purpose.
   await eventually(async () => assert.equal(await cityOf(shutter), LYON));
   assert.equal(await cityOf(awning), nice);
   await openMenuRow(phone, "Profile");

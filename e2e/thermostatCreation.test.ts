@@ -18,7 +18,7 @@ test("a probe and heaters become a thermostat, once, though the cloud refuses ea
     { id: 504, typeName: "KavelaHeater", name: "Spare heater" },
   ]);
   const page = await home.openApp({ signedIn: true });
-  // The wizard asks about the devices that there are when it opens.
+  // The wizard offers only the devices that are loaded when it opens.
   await page.getByRole("heading", { name: "Thermometer" }).waitFor();
   await findNavigation(page);
   // No product of the catalogue leads here yet.
@@ -60,7 +60,7 @@ test("a probe and heaters become a thermostat, once, though the cloud refuses ea
   await home.control.next({ method: "POST", path: "my/objects", status: 503 });
   await press(page, "Try again");
   await sees("An error has occurred while creating the thermostat");
-  // The cloud has made it all the same.
+  // The cloud has created the thermostat all the same.
   const seed = { typeName: "application", appName: "Thermostat", name: "Bathroom", realName: "Bathroom" };
   await home.control.call("POST", "records", [seed]);
   await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });

@@ -13,7 +13,7 @@ before(async () => {
 });
 after(() => home.close());
 
-/** Presses one place so many times, as quickly as people do, whatever has come there in between. */
+/** Presses the same place several times, as quickly as people do, even if another button appears there meanwhile. */
 const fingers = {
   mouse: (page: Page, { x, y }: Point, times: number) => page.mouse.click(x, y, { clickCount: times }),
   finger: async (page: Page, { x, y }: Point, times: number) => {

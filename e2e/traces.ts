@@ -5,7 +5,7 @@ import type { Browser, Page, Request } from "playwright-core";
 import type { controlOf } from "../simulator/testing/control";
 
 const folder = path.join(__dirname, "output/failures");
-/** So many lines show what led to a failure. */
+/** How many lines are kept for each phone: enough to show what led to a failure. */
 const KEPT = 300;
 const LONGEST = 500;
 const WATCHING_TIME = 1000;
@@ -101,7 +101,7 @@ export async function leaveTraces(test: string, traces: Trace[]): Promise<string
   const name = test.replace(/\W+/g, "-").slice(0, 80);
   const open = traces.filter(({ page }) => !page.isClosed());
   await mkdir(folder, { recursive: true });
-  // A page that hangs has no picture.
+  // A page that hangs can't be photographed, which must not keep the others from being written.
   await Promise.allSettled(open.map((trace, index) => write(trace, `${name}-${index + 1}`)));
   return path.join(folder, `${name}-*`);
 }

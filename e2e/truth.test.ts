@@ -56,7 +56,7 @@ test("what happens while the event channel is late for the first reading of the 
   const page = await openHome();
   for (const isOn of [true, false]) {
     await home.control.next({ path: "/ws", hold: "channel" });
-    // The cloud's answer is still on its way while the home changes and the channel opens.
+    // The home changes after the cloud has read it for its answer, and before the channel opens.
     await page.route(
       "**/my/objects?all",
       async (route) => {
@@ -109,7 +109,7 @@ for (const [occasion, happen] of Object.entries(occasions)) {
     const { page, app } = await home.openPhone({ signedIn: true });
     await lamp(app, false).waitFor();
     await socket("mute");
-    // The new channel tells what the old one keeps to itself.
+    // The old channel stays silent: only a new one can bring the report below.
     await opensChannel(() => happen(page, app));
     const { id } = await home.control.record("Fan");
     await home.control.report(id, "status", "on");

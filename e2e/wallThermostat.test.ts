@@ -14,7 +14,7 @@ import {
 
 const BOARD = "SVO-482342_88B2";
 const KEY = "4823420088B2";
-/** Belongs to another account. */
+/** The key of a thermostat that belongs to another account. */
 const TAKEN = "4823420011E5";
 
 let home: Home;
@@ -84,7 +84,7 @@ test("a thermostat comes from its box to its card, by its key alone", async () =
     await open();
     await press(page, "Add device");
   };
-  // A new router changes nothing but its Wi-Fi.
+  // With a new router, the thermostat gets another Wi-Fi, but keeps its record.
   const { id } = await home.control.record("Thermostat");
   await findAgain();
   await press(page, "next");
@@ -98,7 +98,7 @@ test("a thermostat comes from its box to its card, by its key alone", async () =
   await tells(page, "An unexpected error has occurred.", () => press(page, "DELETE"));
   await press(page, "clear key and restart");
   await press(page, "DELETE");
-  // A board that hears no network is given one by hand.
+  // If the board finds no network, the user types one in.
   await board({ values: { b036: "[]" }, reactions: { b035: [] } });
   await press(page, "Choose your network");
   await sees("482342");

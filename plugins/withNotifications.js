@@ -34,7 +34,7 @@ module.exports = (config) =>
       const removals = names.map((name) => ({ $: { "android:name": name, "tools:node": "remove" } }));
       application[kind] = [...used, ...removals];
     }
-    // For messages that the system shows by itself.
+    // The icon of messages that the system shows by itself.
     AndroidConfig.Manifest.addMetaDataItemToMainApplication(
       application,
       "com.google.firebase.messaging.default_notification_icon",

@@ -3,7 +3,7 @@ import { dirname, join } from "node:path";
 
 const IMPORTED = /(?:from|import|import\() ?"(@\/|\.\.?\/)([^"]+)"/g;
 
-// Neighbours that import each other can't be understood, moved or deleted one by one.
+// Neighbouring folders that import each other can't be understood, moved or deleted one by one.
 
 /** By pair of neighbouring folders, a file of the first that imports from the second. */
 const imports = new Map<string, string>();

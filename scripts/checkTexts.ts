@@ -10,7 +10,7 @@ import type { Language, TextTable } from "@/i18n/types";
 
 const LANGUAGES: readonly Language[] = ["en", "fr", "it", "de", "es", "nl", "pt"];
 
-/** Keys without a text, which read as words. */
+/** Keys that need no text, because the key itself can be shown. */
 const SPEAKING_KEYS = ["OK", "NEXT", "START", "Audit", "FORBIDDEN", "URL NOT FOUND", "UNKNOWN ERROR"];
 
 const faults: string[] = [];
@@ -154,7 +154,7 @@ function checkUses(namespaces: readonly string[], hasText: (key: string) => bool
   }
 }
 
-/** Lists and wizards put the texts of products and of the catalogue's categories together from their keys. */
+/** Lists and wizards make the keys of these texts from the names of products and categories. */
 function checkProducts(hasText: (key: string) => boolean) {
   // A category with a single product shows that product's texts.
   const listed = [...products, ...devProducts].flatMap(({ name, devices }) =>

@@ -92,7 +92,7 @@ ${rows.join("\n")}
   );
 }
 
-/** A bar that grows solid towards its upper end. */
+/** A bar that fades out towards its lower end. */
 const swipeBar = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 45 502"><defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="#6B6E9E" stop-opacity=".85"/><stop offset="1" stop-color="#6B6E9E" stop-opacity=".1"/></linearGradient></defs><rect width="45" height="502" rx="22.5" fill="url(#g)"/></svg>`;
 
 /** Every hue, counter-clockwise from red at the right, paling towards the middle. */
@@ -142,7 +142,7 @@ async function renderAll(page: Page) {
   await renderSet(page, "assets/flags", flags, { width: 48, height: 32, edged: true });
   writeTable(
     "src/icons/countryFlagImages.ts",
-    "Flags by region code, 48 wide, and a few more by name.",
+    "Flags, 48 px wide: by region code, and a few more by name.",
     "countryFlagImages",
     "assets/flags",
     Object.keys(flags),

@@ -22,7 +22,7 @@ async function step(name, work) {
 
 const command = (name, args, env) => (log) => run(name, args, { log, env });
 
-/** The workers of each of two steps that run at the same time. */
+/** How many workers a step gets while another step runs beside it. */
 const half = Math.ceil(availableParallelism() / 2);
 const unitTests = command("jest", ["--ci", "--silent", `--maxWorkers=${half}`]);
 const flows = command("node", ["--import", "tsx", "scripts/browserFlows.mjs"], { CHROMIUM: chromium });
@@ -51,7 +51,7 @@ async function phoneApp(system) {
   const choices = Object.entries({ ...options, "bundle-output": script });
   const bundling = ["export:embed", ...choices.flatMap(([name, value]) => [`--${name}`, `${value}`])];
   await step(`${system} script`, command("expo", bundling, expoEnv));
-  // The phones' engine runs it compiled.
+  // On phones, the engine runs the script in compiled form.
   const compiling = ["-emit-binary", "-O0", "-w", "-out", `dist/${system}/app.hbc`, script];
   if (process.platform === "linux" && process.arch !== "x64")
     console.log(`left out: ${system} compiled, as Linux has the compiler for x86 alone`);

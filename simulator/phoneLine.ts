@@ -3,7 +3,7 @@ import type { FromSimulator, PushMessage } from "./protocol/phone";
 import type { PushService } from "./pushService";
 import type { World } from "./world/world";
 
-/** Changes within so many milliseconds are told as one: a moving gate makes many. */
+/** Changes within this many milliseconds are told as one: a moving gate makes many. */
 const BURST = 100;
 
 /** The line to the phone pages: push messages, and word that the home changed. */

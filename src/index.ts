@@ -1,4 +1,4 @@
-// First of all: it brings what fetches code later, which the texts need at once.
+// Has to come first: it enables `import()`, by which `@/i18n` loads a language as soon as it is imported.
 import "expo";
 import "@/i18n";
 import "@/app/startUp";

@@ -85,7 +85,7 @@ test("the libraries get on with each other, and the modules of our own are linke
   assert.match(podfile, /^target 'NotifyKitNSE' do\n {2}use_frameworks! :linkage => :static$/m);
   const properties = JSON.parse(read("Podfile.properties.json"));
   assert.equal(properties["ios.useFrameworks"], "static");
-  // With that code in the app, Apple wants a reason for a permission that the app never asks for.
+  // With the code for motion activity in the app, Apple wants a reason for a permission that the app never asks for.
   assert.equal(properties["expo.location.motionActivityEnabled"], "false");
   assert.match(
     JSON.stringify(project.linkedModules()),

@@ -63,7 +63,7 @@ test("a ring is shown by the app in front, else by the phone, with answers of wh
   await phone.press("Hang up");
   await eventually(async () => assert.match((await control.commands()).join(), /ICE .*decline.*r1/));
 
-  // When the user leaves the app, the phone shows the ring in its place.
+  // When the user leaves the app, the phone itself shows the ring.
   phone.receive({ ...ring, tag: "taken along" });
   phone.change("background");
   await eventually(() => assert.deepEqual(phone.messages, [["taken along", "accept", "refuse"]]));
@@ -93,7 +93,7 @@ test("an app that was closed takes back a ring that is over and refuses a visito
   phone.change("background");
   const { id } = await control.record("Front door");
   const ring = { categoryId: "vdp", objectId: String(id), reason: "ringing" };
-  // An end that was sent in the same millisecond would count as an earlier ring's.
+  // The ring is a second old: an end from the same millisecond would count as an earlier ring's end.
   phone.receive({ ...ring, tag: "over" }, 1000);
   phone.wake({ ...ring, tag: "over", reason: "answered_elsewhere" });
   await eventually(() => assert.deepEqual(phone.messages, []));

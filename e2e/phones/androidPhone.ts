@@ -11,7 +11,7 @@ const ID = "phone";
 type Headers = [name: string, value: string][];
 
 export class AndroidPhone extends Phone {
-  /** As JSON. */
+  /** The notifications that the app has shown, as JSON. */
   readonly notifications: string[] = [];
   /** The makers of the permissions that are still missing for calls on the locked screen. */
   readonly locks: ("Xiaomi" | "Android")[] = [];

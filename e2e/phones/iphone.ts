@@ -93,7 +93,7 @@ export class Iphone extends Phone {
     };
   }
 
-  /** The phone's own controls lie over the app ("inactive"), or another app is in front. */
+  /** Tells the app whether it is in front. "inactive": the phone's own controls lie over it. */
   change(state: Iphone["state"]) {
     this.state = state;
     this.emit("appStateDidChange", { app_state: state });

@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import { request } from "node:http";
 import { WebSocket } from "ws";
 
-/** Tells the app of something that the phone has heard. */
+/** Sends an event of the phone to the app. */
 export type Emit = (event: string, detail: unknown) => void;
 
 interface Request {

@@ -11,7 +11,10 @@ const BROWSER = `class Navigator {
 }
 const navigator = new Navigator();`;
 
-/** Opens the page on which a door bell is paid for. Resolves to what the page may use, and what it still finds. */
+/**
+ * Opens the page on which a door bell is paid for. Resolves to the functions that it can call (`found`), and to what it
+ * may use: the phone's `position`, and its camera and microphone (`media`).
+ */
 export async function openPayment(phone: Phone, control: ReturnType<typeof controlOf>) {
   const flags = { disabled: true };
   await control.reset([{ typeName: "VDoorBell", name: "Street", realName: "access/vdp/QR1", flags }]);

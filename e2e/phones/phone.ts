@@ -108,7 +108,7 @@ export abstract class Phone {
     return true;
   };
 
-  /** Timers that wait for the next frame. */
+  /** Timers that came due while the phone drew nothing. They run when a window opens. */
   private readonly overdue = new Map<number, () => void>();
 
   protected isDrawing() {

@@ -9,9 +9,9 @@ import { droppedFrames } from "./scrolling";
 const STARTS = 7;
 const ROUNDS = 30;
 const SHOWN = 10;
-/** With so many plugs, the last ones lie below what the list draws. */
+/** With this many plugs, the last ones lie below what the list draws. */
 const UNSEEN = 60;
-/** The app gathers a device's events for a quarter of a second. */
+/** How long events take to reach the store, in ms. The app gathers a device's events for a quarter of a second. */
 const GATHERING = 400;
 const EVENTS_PER_SECOND = 1000;
 const SECONDS = 5;
@@ -52,7 +52,7 @@ interface Subject {
   costOfEvents(isOn: boolean): Promise<number>;
 }
 
-/** `isShown` takes plugs whose cards are drawn; the others' events end in the store. */
+/** With `isShown`, the events are for plugs whose cards are drawn. Otherwise, they change only the store. */
 async function openSubject(home: Home, count: number, isShown: boolean): Promise<Subject> {
   const { page, plugs } = await openPlugs(home, count);
   const chosen = isShown ? plugs.slice(0, SHOWN) : plugs.slice(-SHOWN);

@@ -1,7 +1,7 @@
 /** How smoothly a long list scrolls. */
 import type { Page } from "playwright-core";
 
-/** A mid-range phone computes about so many times slower than the machine that measures. */
+/** About how many times slower a mid-range phone is than the machine that measures. */
 const SLOWNESS = 4;
 const FRAME = 1000 / 60;
 /** As fast as a user can still read names, in pixels a frame. */
@@ -13,7 +13,7 @@ interface TraceEvent {
   pid: number;
   tid: number;
   ts: number;
-  /** Microseconds that the thread computed: what a busy machine took away doesn't count. */
+  /** CPU time of the thread in microseconds: waiting for a busy machine doesn't count. */
   tdur?: number;
 }
 
@@ -39,22 +39,22 @@ function moveList(page: Page) {
 }
 
 async function traceScrolling(page: Page): Promise<TraceEvent[]> {
-  const browser = await page.context().newCDPSession(page);
+  const session = await page.context().newCDPSession(page);
   const events: TraceEvent[] = [];
-  browser.on("Tracing.dataCollected", ({ value }) => events.push(...(value as unknown as TraceEvent[])));
-  const complete = new Promise((resolve) => browser.once("Tracing.tracingComplete", resolve));
-  await browser.send("Tracing.start", {
+  session.on("Tracing.dataCollected", ({ value }) => events.push(...(value as unknown as TraceEvent[])));
+  const complete = new Promise((resolve) => session.once("Tracing.tracingComplete", resolve));
+  await session.send("Tracing.start", {
     transferMode: "ReportEvents",
     traceConfig: { includedCategories: ["devtools.timeline", "disabled-by-default-devtools.timeline"] },
   });
   await moveList(page);
-  await browser.send("Tracing.end");
+  await session.send("Tracing.end");
   await complete;
-  await browser.detach();
+  await session.detach();
   return events;
 }
 
-/** The milliseconds that the page's own thread, the one that draws most frames, computed for each frame. */
+/** Returns the CPU time of each frame, in ms, on the page's own thread: the one that draws most frames. */
 function workOfFrames(events: TraceEvent[]): number[] {
   const threadOf = ({ pid, tid }: TraceEvent) => `${pid} ${tid}`;
   const frames = new Map<string, number>();

@@ -5,8 +5,8 @@ import { npm, root } from "../lib/run.mjs";
 
 /**
  * Checks the types of the Kotlin in modules/ without an Android SDK: against the sources of Expo and React Native, and
- * android.txt, which declares what the modules use of Android and grows with them. The libraries themselves use far
- * more of it, so what the compiler finds missing there doesn't count.
+ * android.txt, which declares what the modules use of Android and grows with them. Expo and React Native use far more
+ * of it, so faults in their own files are ignored.
  */
 const here = path.join(root, "scripts/kotlin");
 const declared = path.join(root, "dist/kotlin");
@@ -23,7 +23,7 @@ function declareAndroid() {
     mkdirSync(target, { recursive: true });
     writeFileSync(path.join(target, `${name}.java`), declaration);
   }
-  // A deliberate mistake. If the compiler doesn't report it, it never came to check the types.
+  // A deliberate mistake. If the compiler doesn't report it, the types weren't checked.
   writeFileSync(canary, 'val canary: Int = ""\n');
 }
 

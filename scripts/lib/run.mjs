@@ -6,11 +6,11 @@ import { fileURLToPath } from "node:url";
 export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), "../..");
 
 const NODE = "22.23.3";
-/** Holds that Node where this machine's is too old. It isn't one of the packages: `npm ci` would take it away again. */
+/** The folder of that Node, for machines whose own is too old. Among the packages, `npm ci` would delete it. */
 const newerNode = path.join(root, `dist/node-${NODE}`);
 const newerPrograms = path.join(newerNode, "node_modules/.bin");
 
-/** What a release takes from outside. It is emptied here, so that tests and `npm start` use the simulated home. */
+/** Environment variables for releases. They are emptied here, so that tests and `npm start` use the simulated home. */
 const ofReleases = [
   "EXPO_PUBLIC_SERVER_URL",
   "EXPO_PUBLIC_PRODUCT_INFORMATION_URL",
@@ -43,12 +43,12 @@ for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) {
   });
 }
 
-/** In minutes. Even on the slowest machine, all that is run here says something more often. */
+/** After how many minutes without output a command is ended. Even on the slowest machine, none is silent that long. */
 const LONGEST_SILENCE = 20;
 
 /**
- * Runs a command in the project's folder. Its output goes to the terminal, or to `log` when one is named: nobody sees
- * then that it hangs, so it is ended once it has been silent for too long.
+ * Runs a command in the project's folder. Its output goes to the terminal, or to the file `log`. With a `log`, nobody
+ * would see that the command hangs, so it is ended once it has been silent for too long.
  */
 export function run(command, args, { env, log } = {}) {
   const given = { ...process.env, ...env };
@@ -57,7 +57,7 @@ export function run(command, args, { env, log } = {}) {
       cwd: root,
       env: { ...given, PATH: `${path.join(root, "node_modules/.bin")}${path.delimiter}${given.PATH}` },
       stdio: log ? ["ignore", "pipe", "pipe"] : ["ignore", "inherit", "inherit"],
-      // A group can be ended whole, with what its first process has started.
+      // Makes the command a process group, which can be ended with all that the command has started.
       detached: log !== undefined,
     });
     const id = log ? -child.pid : child.pid;
@@ -92,7 +92,7 @@ function installedLock() {
   return existsSync(marker) ? JSON.parse(readFileSync(marker, "utf8")).packages : undefined;
 }
 
-/** Whether each package of the lock file that fits this machine is there in its version. */
+/** Returns whether the packages of the lock file are installed in their versions, except for optional ones. */
 function isInstalled() {
   const installed = installedLock();
   if (!installed) return false;
@@ -102,13 +102,13 @@ function isInstalled() {
   );
 }
 
-/** Runs npm on the Node that it came with: the npm of a Linux system finds its parts with no other. */
+/** Runs npm on the Node that it came with: the npm of a Linux system doesn't find its own parts on another Node. */
 export function npm(...args) {
   const PATH = process.env.PATH.replace(newerPrograms + path.delimiter, "");
   return run("npm", [...args, "--no-audit", "--no-fund", "--loglevel=error"], { env: { PATH } });
 }
 
-/** Expo needs 22.13. Where Node is older, all that `run` starts afterwards finds a newer one first. */
+/** Expo needs Node 22.13. If the machine's own is older, `run` starts all later commands on a newer one. */
 async function findNewerNode() {
   if (process.versions.node.localeCompare("22.13", "en", { numeric: true }) >= 0) return;
   if (!existsSync(newerPrograms)) {
@@ -117,7 +117,7 @@ async function findNewerNode() {
     const name = system === "darwin-arm64" ? `node-bin-${system}` : `node-${system}`;
     await npm("install", "--no-save", "--prefix", newerNode, `${name}@${NODE}`);
   }
-  // Not every Linux can run it. There the older one does what it can, and Expo warns.
+  // Not every Linux can run the newer Node. There the older one stays in use, and Expo warns.
   const { status } = spawnSync(path.join(newerPrograms, "node"), ["-v"]);
   if (status === 0) process.env.PATH = newerPrograms + path.delimiter + process.env.PATH;
 }

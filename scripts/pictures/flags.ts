@@ -28,7 +28,7 @@ const rings = (color: string, width: number, ...circles: [number, number, number
     )
     .join("");
 
-/** Names of the extras that the flag set holds under codes of its own. */
+/** Flags that the app finds by name, with the codes that the flag set has for them. */
 const renamed = {
   abkhazia: "XA",
   england: "GB-ENG",

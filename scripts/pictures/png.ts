@@ -27,7 +27,7 @@ function chunk(type: string, content: Uint8Array): Buffer {
   return Buffer.concat([length, body, sum]);
 }
 
-/** Numbers the colours, each channel kept to so many bits. */
+/** Rounds each channel to `bits` bits, and numbers the colours that remain. */
 function indexColors({ data }: Pixels, bits: number) {
   const step = 255 / (2 ** bits - 1);
   const coarse = (value = 0) => Math.round(Math.round(value / step) * step);

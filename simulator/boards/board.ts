@@ -22,13 +22,13 @@ export interface BoardModel {
   name: string;
   /** Its Bluetooth address. */
   address: string;
-  /** First texts, by characteristic code. */
+  /** What its characteristics hold at first, by their codes. */
   values: Record<string, string>;
   behaviours: Record<string, Behaviour>;
   deeds?: Record<string, Deed>;
   /** What its motors move. */
   leaves?: (board: Board) => Leaf[];
-  /** Ends what the board doesn't go on with when its power is back. */
+  /** Ends what the board was doing, because it doesn't go on with this when its power is back. */
   losePower?: (board: Board) => void;
   /** Commands and secrets can only be written. */
   writeOnly: readonly string[];
@@ -91,7 +91,7 @@ export class Board {
     this.world.onChange();
   }
 
-  /** Each part of the board does one thing at a time: this cancels what the part was about to do. */
+  /** Runs something after a delay, in place of what this part of the board was about to do. */
   later(part: string, delay: number, run: () => void): void {
     this.halt(part);
     this.pending.set(
@@ -155,7 +155,7 @@ export class Board {
     this.world.onOnline(this, isOnline);
   }
 
-  /** Returns what is to go wrong with this call, if anything. Each entry of `faults` counts once. */
+  /** Returns what is to go wrong with this call, if anything. Each entry of `faults` is used once. */
   takeFault(call: BoardFault["call"], code?: string): BoardFault | undefined {
     if (code !== undefined && this.failing.includes(code)) return { call, code };
     const found = this.faults.find((fault) => fault.call === call && (!fault.code || fault.code === code));

@@ -14,12 +14,12 @@ import { defaultBoards } from "./defaultBoards";
 
 /** The service that holds all characteristics of a board. */
 const SERVICE = "b0ff";
-/** Passwords stand in no log, not even in this one. */
+/** The characteristic that takes the Wi-Fi's password. The log leaves its value out. */
 const WIFI_PASSWORD = "b032";
 const READ_TIME = 40;
 const CONNECT_TIME = 300;
 const ADVERTISING = 300;
-/** A signal is never twice the same. */
+/** How many different strengths a board's signal goes through, because a real one never stays the same. */
 const FADING = 4;
 
 interface TalkingPhone extends Phone {
@@ -111,7 +111,7 @@ export function createBoards({
       await wait(READ_TIME);
       const fault = board.takeFault(call, code);
       if (fault && !fault.isDone) await suffer(board, fault);
-      // The link may have closed in the meantime.
+      // The link may have closed since the call began.
       if (!link.isOpen) throw new Error(`Board ${id} is not connected.`);
       const isAllowed = call === "write" || !board.model.writeOnly.includes(code);
       if (!link.hasDiscovered || !board.values.has(code) || !isAllowed)

@@ -14,7 +14,7 @@ function identity(model: string, serial: string, address: string): Record<string
   };
 }
 
-/** GATE_TYPE: 0 two leaves, 1 one leaf, 2 sliding. */
+/** `gateType`: "0" for two leaves, "1" for one leaf, "2" for a sliding gate. */
 function gateMotor(
   model: string,
   serial: string,

@@ -16,8 +16,8 @@ const driveMotor =
 const remotesOf = (board: Board): { id: number }[] => JSON.parse(board.get("b060") || "[]");
 
 /**
- * How long a kit without photocells stays set to closing by itself before it falls back. The kit with jacks comes with
- * photocells, and never falls back.
+ * How long a kit without photocells stays set to close by itself, in ms: it then changes the setting back. The kit with
+ * jacks comes with photocells, and keeps the setting.
  */
 const fallBackTimes: Record<string, number | undefined> = { "QVN-438102": 2500, "QVN-438103": 0 };
 

@@ -23,7 +23,7 @@ function deviceOf(world: World, serial: string): Device | undefined {
   return undefined;
 }
 
-/** A gate that was kept off the internet is an ordinary one once the cloud hears from its board. */
+/** Turns a gate that was kept off the internet into an ordinary one, now that the cloud hears from its board. */
 function becomeKnown({ record, home }: Device): void {
   const kind = findKind("Borvane");
   if (record.typeName !== "BorvaneToConnect" || !kind) return;
@@ -47,7 +47,7 @@ function welcomeThermostat(world: World, key: string): void {
   });
 }
 
-/** What the cloud learns when a board joins the home's Wi-Fi, or leaves it. */
+/** Tells the cloud that a board has joined the home's Wi-Fi, or left it. */
 export function tellCloud(world: World, board: Board, isOnline: boolean): void {
   const serial = board.get("b001");
   const device = deviceOf(world, serial);

@@ -116,7 +116,7 @@ export const push = (place: number) => (board: Board) => {
   tellRest(board);
 };
 
-/** The leaf that moves next runs into the obstacle. */
+/** Puts an obstacle in the way of the leaf that moves next. */
 export function standInTheWay(board: Board): void {
   leavesOf(board).isBlocked = true;
 }

@@ -51,7 +51,7 @@ function end(board: Board, status: string, fault: string, ...causes: string[]): 
   const isLearnt = fault === noFault;
   if (isLearnt) tellHome(board);
   board.later(PART, TELLING_TIME, () => {
-    // In the meantime the board may have begun to listen for a remote control.
+    // Since the learning ended, the board may have begun to listen for a remote control.
     const b002 = board.get("b002") === status ? "on" : board.get("b002");
     board.set({ b002, b009: isLearnt ? noFault : stopsUnknown });
     if (!isLearnt) tellHome(board);

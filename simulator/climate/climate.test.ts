@@ -67,7 +67,7 @@ test.each([
     const [hours, minutes] = (lyon.statuses.get(event)?.value ?? "").split(":").map(Number);
     return Number(hours) + Number(minutes) / 60;
   };
-  // Where the tests run it may be another day by the time the sun sets in Lyon.
+  // In the time zone of the tests, the sun may set in Lyon after midnight.
   const hours = (hourOf("sunset") - hourOf("sunrise") + 24) % 24;
   expect(hours).toBeGreaterThan(shortest);
   expect(hours).toBeLessThan(longest);

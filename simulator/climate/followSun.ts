@@ -28,7 +28,7 @@ function tellAgain(weather: Device): void {
   weather.move(untilMidnight(weather.home.clock.now()), tell, "sun");
 }
 
-/** Each midnight a place learns when its sun rises and sets. */
+/** Has each weather record report its place's sunrise and sunset, again at each midnight. */
 export function followSun(home: Home): void {
   const start = (weather: Device) => {
     weather.report(sunOf(weather));

@@ -24,7 +24,7 @@ function progMode(prog: ProgEntry[], weekday: number, minute: number): string {
   const current = prog.find(({ cron, duration }) => {
     const [minutes, hours, , , days] = cron?.split(" ") ?? [];
     const start = Number(hours) * 60 + Number(minutes);
-    // Days count from 1, Sunday.
+    // Day 1 is Sunday.
     return (
       days?.split(",").includes(String(weekday + 1)) && start <= minute && minute < start + Number(duration)
     );

@@ -3,7 +3,10 @@ import type { Home } from "../world/home";
 import type { HomeRecord } from "../world/records";
 
 const DEGREES_A_STEP = 0.1;
-/** Warming up is quick enough to watch. Cooling is slow: otherwise a thermostat would switch its heaters all day. */
+/**
+ * Milliseconds that a step takes. Warming up is quick enough to watch. Cooling is slow: otherwise a thermostat would
+ * switch its heaters all day.
+ */
 const WARMING_STEP = 3000;
 const COOLING_STEP = 10 * 60_000;
 

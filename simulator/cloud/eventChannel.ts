@@ -47,7 +47,7 @@ export class EventChannel {
     }
   }
 
-  /** Connections stay open, but say nothing more, as after a change of the phone's network. */
+  /** Keeps the connections open, but sends nothing more over them, as after a change of the phone's network. */
   mute(): void {
     this.signedIn.clear();
   }
@@ -75,7 +75,7 @@ export class EventChannel {
     this.say(client, `p1 ${this.sequence} cloud ${name} name ${name}`);
   }
 
-  /** The bare "code=" tells a phone that the line is in trouble. */
+  /** "code=" stays unencoded, because phones look for it to learn that the line is in trouble. */
   private refuseFrame(client: WebSocket, code: number, text: string): void {
     this.say(client, `p1 ${++this.sequence} cloud * error code=${code} ${encoded(text)}`);
   }

@@ -18,7 +18,7 @@ function answer(call: Call, record: HomeRecord) {
   return { resource: toResource(homeOf(call), record, call.origin) };
 }
 
-/** A device belongs to one account, whatever the record is called. */
+/** Refuses a device that any account has already, whatever its record is called there. */
 function refuseKnownDevice(world: World, home: Home, serial: string): void {
   const isThere = ({ records }: Home) =>
     [...records.values()].some(({ realName }) => realName.endsWith(`/${serial}`));

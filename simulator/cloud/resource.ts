@@ -7,7 +7,7 @@ export function uriOf(origin: string, collection: string, id: number): string {
   return `${origin}${OBJECT_SERVICE}my/${collection}/${id}`;
 }
 
-/** The groups and applications of a home: those that a record lists as depending on it. */
+/** Returns the groups and applications of a home. Each record lists those that use it. */
 function dependants(home: Home): HomeRecord[] {
   return [...home.records.values()].filter(
     ({ typeName }) => typeName === "composite" || typeName === "application",

@@ -7,7 +7,7 @@ interface HistoryEntry {
   i: string;
   s: Outcome;
   t: string;
-  /** What the visitor left. */
+  /** The message that the visitor left. */
   m?: string;
 }
 

@@ -3,7 +3,7 @@ import type { HomeRecord } from "../world/records";
 
 const motions = new WeakMap<HomeRecord, Map<string, () => void>>();
 
-/** What the behaviour of a device kind may use of its world. */
+/** A simulated device, as the code that plays its kind reads and drives it. */
 export class Device {
   constructor(
     readonly record: HomeRecord,

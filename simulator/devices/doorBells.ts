@@ -68,7 +68,7 @@ export const doorBells: DeviceKind[] = [
     path: "access/vdp",
     virtual: true,
     isNumbered: true,
-    // Until somebody pays for it.
+    // The door bell stays disabled until somebody pays for it.
     newFlags: { disabled: true },
     statuses: { status: "off", family_name: "", comment: "" },
     details: { deviceData: { identities: {}, history: [], subscriptionInfo } },

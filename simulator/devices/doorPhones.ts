@@ -57,7 +57,7 @@ const openings: Record<string, string[]> = {
   none: [],
 };
 
-/** The wizard sends the bare word, the options page wraps it. */
+/** The wizard sends only the word, as "both". The options page sends it within JSON. */
 function readSetup(setup: unknown): string {
   try {
     return JSON.parse(String(setup)).doors.setup;

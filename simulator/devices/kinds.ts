@@ -44,7 +44,7 @@ export function findPairedKind(type: unknown, subtype: unknown): DeviceKind | un
   return kinds.find(({ pairing }) => pairing?.type === type && pairing?.subtype === subtype);
 }
 
-/** Returns a plain switch for an unknown type, as a newer product has it. */
+/** Returns a plain switch for an unknown type, such as a newer product's. */
 export function kindOf(typeName: string, appName?: unknown): DeviceKind {
   const stranger = { className: typeName, path: "other", statuses: { status: "off" }, actions: onOff };
   return findKind(typeName, appName) ?? { typeName, ...stranger };

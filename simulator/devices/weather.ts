@@ -1,7 +1,7 @@
 import { scheduleSunTask } from "../scheduling/scheduleTask";
 import type { DeviceKind } from "./types";
 
-/** Outdoor conditions at a place, whose sun the climate tells; also runs the tasks that follow its sun. */
+/** The weather at a place. Tasks for its sunrise or sunset are planned through it. `followSun` reports both times. */
 export const weather: DeviceKind[] = [
   {
     typeName: "WeatherSupport",

@@ -3,7 +3,7 @@ import { filmOf, keyFrameBefore } from "./film";
 
 const HEADER = 20;
 
-/** A key frame of the film behind the header of a WebP file. */
+/** Returns a WebP file: its header, then a key frame of the film. */
 function photo(second: number): Buffer {
   const film = filmOf("capture");
   const frame = film.frames[keyFrameBefore(film, second)] as Buffer;
@@ -43,7 +43,7 @@ export const photoPath = (time: number) => `/captures/${new Date(time).getSecond
 export const videoPath = (time: number, length: number) =>
   `/captures/${new Date(time).getSeconds()}-${Math.min(Math.max(Math.ceil(length / 1000), 1), 60)}.webm`;
 
-/** Resolves to whether the path names a capture, which it then has served. */
+/** Serves the capture that the path names. Resolves to `false` if it names none. */
 export async function serveCapture(response: ServerResponse, path: string): Promise<boolean> {
   const [, second, length] = /^\/captures\/(\d+)(?:\.webp|-(\d+)\.webm)$/.exec(path) ?? [];
   if (second === undefined) return false;

@@ -138,7 +138,7 @@ async function film({ mirrored, width, height, seconds, rate }) {
   return frames.map((frame) => btoa(String.fromCharCode(...frame)));
 }
 
-/** An IVF file: a header of 32 bytes, then each frame behind its length and its place. */
+/** Returns an IVF file: a header of 32 bytes, then the length, the place and the content of each frame. */
 function pack(frames, { width, height, rate }) {
   const header = Buffer.alloc(32);
   header.write("DKIF\0\0 \0VP80", "latin1");

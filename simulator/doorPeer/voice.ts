@@ -1,4 +1,4 @@
-/** G.711 µ-law: what doors speak. A packet holds 20 ms. */
+/** Samples in a packet of 20 ms. Doors send their sound as G.711 µ-law. */
 const PACKET = 160;
 const RATE = 8000;
 const BIAS = 132;

@@ -28,7 +28,7 @@ export function place(home: Home, room: string, devices: [typeName: string, name
   return devices.map(([typeName, name, more]) => addRecord(home, { typeName, name, room, ...more }));
 }
 
-/** What the cloud gives to every account: a radio gateway once one is installed, and a scheduler. */
+/** Adds what every home with a radio gateway has: the gateway itself, and the cloud's scheduler. */
 export function addBasics(home: Home, serial: string): void {
   const gateway = home.addGateway(`Kavela gateway ${serial}`, `Kavela-${serial}`);
   home.radioGateway = gateway.name;

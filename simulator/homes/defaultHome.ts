@@ -63,7 +63,7 @@ const weekOf = (slots: Slot[]) =>
     ).flat(),
   );
 
-/** A door bell that is paid for, and what the front door saw during the last days. */
+/** Adds a door bell that is paid for, and what the front door has recorded during the last days. */
 function addVisits(home: Home, gate: number): void {
   const now = home.clock.now();
   const at = (hours: number) => new Date(now - hours * HOUR).toISOString();

@@ -13,7 +13,7 @@ const homes: Record<string, (home: Home) => void> = {
   large: furnishLargeHome,
 };
 
-/** Makes the world anew, with the wanted home for the demo account. Whoever is signed in stays signed in. */
+/** Replaces all homes, and gives the wanted one to the demo account. Whoever is signed in stays signed in. */
 export function furnish(world: World, wanted: string | Seed[] = "default"): void {
   if (typeof wanted !== "string") checkSeeds(wanted);
   const furnishDemo = Array.isArray(wanted)

@@ -7,7 +7,7 @@ export interface Fault {
   status?: number;
   msgKey?: string;
   delayMs?: number;
-  /** Waits under this name until it is let go. */
+  /** Holds the call back, under this name, until it is let go. */
   hold?: string;
   /** The call never arrives: nothing is done, and the connection ends without an answer. */
   drop?: boolean;

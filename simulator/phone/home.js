@@ -42,7 +42,7 @@ function update(list, rows) {
 }
 
 function deviceRow({ id, name, connected, statuses }, deeds) {
-  // Left out, because what a door and a phone agree on for a call is very long.
+  // `ice` is left out: it holds what a door and a phone agree on for a call, which is very long.
   const states = statuses
     .filter(({ name }) => name !== "ice")
     .map((status) => `${status.name} ${status.value}`);

@@ -19,7 +19,7 @@ let orientation = null;
 let beforeLock = null;
 /** Whether the window of a call is on top, even while the screen is dark. */
 let isCallOnTop = false;
-/** What in the app keeps the screen on, each with whether it does so in the window of a call. */
+/** Who keeps the screen on, by the names that the app gives. `true` stands for the window of a call. */
 const awake = new Map();
 /** The notification that started the app. The phone keeps it while the app stands among the recent apps. */
 let firstOpenedBy;
@@ -101,12 +101,12 @@ function openApp(openedBy) {
   show("app");
   if (app.isRunning()) return;
   app.start(openedBy ?? firstOpenedBy);
-  // Without `actionId`: if the phone starts the app with it again, nobody has pressed the notification.
+  // Without `actionId`: when the phone starts the app again later, nobody presses the notification.
   firstOpenedBy = openedBy && { source: openedBy.source };
 }
 
 function endApp() {
-  // An app that ends was left first.
+  // Tells the app that it was left, before it ends.
   show(beforeLock ? "lock" : "launcher");
   endUnseen();
 }

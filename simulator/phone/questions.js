@@ -20,7 +20,7 @@ const nameOf = (permission) =>
 export const permissionNames = () => Object.keys(permissionTexts).filter((name) => nameOf(name) === name);
 const refusals = new Map();
 
-/** One question at a time, as the phone puts them. */
+/** The last question. The next one is shown once this one is answered. */
 let last = Promise.resolve();
 
 function choose(texts, choices) {

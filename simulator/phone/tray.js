@@ -1,9 +1,9 @@
 import { button, element } from "./element.js";
 
 const BANNER_TIME = 6000;
-/** Sound and vibration, which Android cuts off when their notification is taken back, however early. */
+/** How long a notification sounds, in ms. Android ends the sound earlier when the app takes the notification back. */
 const SOUND_TIME = 5000;
-/** Like Android with the app's library, the phone shows nothing before it has the picture, or has given it up. */
+/** How long a notification waits for its picture before it shows, in ms. The app's library for Android waits, too. */
 const PICTURE_PATIENCE = 10_000;
 
 async function fetchPicture(address) {

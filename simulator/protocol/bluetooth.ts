@@ -44,7 +44,7 @@ export type FromBoards =
   | { type: "connected"; board: string }
   | { type: "disconnected"; board: string };
 
-/** One moment of what a board does by itself. */
+/** One step of what a board does by itself. */
 export interface BoardStep {
   /** Milliseconds after the step before. */
   after: number;
@@ -59,7 +59,7 @@ export interface BoardFault {
   /** Only where the call is about this characteristic. */
   code?: string;
   delayMs?: number;
-  /** Waits under this name until it is let go. */
+  /** Holds the call back, under this name, until it is let go. */
   hold?: string;
   dropLink?: boolean;
   /** The board does what it was asked; only its answer is late, or lost. */
@@ -87,8 +87,8 @@ export interface BoardScript {
    * own behaviour.
    */
   reactions?: Record<string, BoardStep[]>;
-  /** By characteristic: steps that begin now, in place of those that its last write has still to come. */
+  /** By characteristic: steps that begin now, in place of the remaining steps of its last write. */
   perform?: Record<string, BoardStep[]>;
-  /** One of the board's deeds, as somebody beside it would do it. */
+  /** What somebody beside the board does to it now: a name from the model's `deeds`. */
   deed?: string;
 }

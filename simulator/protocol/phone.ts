@@ -1,4 +1,4 @@
-/** What the phone around the app tells it. The phone page keeps it as JSON in `data-phone` of the app's frame. */
+/** What the phone tells the app. The phone page keeps it as JSON in `data-phone` of the app's frame. */
 export interface PhoneState {
   foreground: boolean;
   /** What is in front is a call over the whole screen, not the app's own window. */
@@ -13,7 +13,7 @@ export interface PhoneState {
   /** Preferred locales, best first: "fr-BE". */
   languages: string[];
   bluetooth: "on" | "off";
-  /** The switch for all apps. */
+  /** Whether the phone's location is switched on, for all apps. */
   location: boolean;
   androidVersion: number;
   /** Heights of what lies over the app, in px. The keyboard covers the gesture bar. */
@@ -68,15 +68,15 @@ export interface TrayNotification {
   showChronometer: boolean;
   /** It fills the screen of a locked phone. */
   fullScreen: boolean;
-  /** Takes another one's place without showing over the app again. */
+  /** It replaces an earlier notification, and doesn't show over the app again. */
   isQuiet: boolean;
   /** It stays until the app takes it back. */
   isOngoing: boolean;
   /** A press brings a full-screen call back, not the app. */
   opensCall: boolean;
-  /** Milliseconds. */
+  /** After how many milliseconds it disappears. */
   timeoutAfter?: number;
-  /** Comes back with each event. */
+  /** The notification as the app gave it. Each event about it hands this back. */
   source: unknown;
 }
 

@@ -8,7 +8,7 @@ function nextOnDays(after: number, days: number[], [hours, minutes, seconds]: nu
     const date = new Date(after);
     date.setDate(date.getDate() + ahead);
     date.setHours(hours ?? 0, minutes ?? 0, seconds ?? 0, 0);
-    // Days count from 1, Sunday.
+    // Day 1 is Sunday.
     if (date.getTime() > after && days.includes(date.getDay() + 1)) return date.getTime();
   }
   return undefined;

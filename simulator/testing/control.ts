@@ -33,20 +33,20 @@ export function controlOf(origin: string) {
     reset: (home?: unknown) => call("POST", "reset", { home }),
     /** Sets how the next request that matches is answered. */
     next: (fault: Fault) => call("POST", "next", fault),
-    /** The cloud answers everything as it should again. */
+    /** Ends the faults that `next` has set. */
     recover: () => call("DELETE", "next"),
-    /** Waits until something is held under this name. */
+    /** Waits until a request is held under this name. */
     holds: (name: string) =>
       eventually(async () => {
         const held = await call<Record<string, number>>("GET", "holds");
         if (!held[name]) throw new Error(`Nothing has come that is held as "${name}"`);
       }),
     letGo: (name: string) => call("POST", `holds/${encodeURIComponent(name)}`),
-    /** The home's time stands still from now on, or goes on. */
+    /** Stops the home's time, or lets it go on. */
     standStill: (stands = true) => call("POST", "clock", { stands }),
-    /** The home lives through so many milliseconds at once. */
+    /** Moves the home's time on at once. What falls due in between happens. */
     pass: (milliseconds: number) => call("POST", "clock", { ahead: milliseconds }),
-    /** A device reports a status, as after a press on its own button. */
+    /** Has a device report a status, as after a press on its own button. */
     report: (id: number, name: string, value: string) => call("POST", "status", { id, name, value }),
     statusOf: async (idOrName: number | string, status = "status") =>
       (await record(idOrName)).statuses.find(({ name }) => name === status)?.value,

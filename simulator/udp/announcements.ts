@@ -7,7 +7,7 @@ interface Identity {
   firmware: string;
 }
 
-/** What the kinds with a network link of their own say about themselves; the others talk to a gateway by radio. */
+/** What devices in the home's network announce about themselves. All other devices talk to a gateway by radio. */
 const identities: Record<string, Identity> = {
   Gateway: { type: "kavela-gateway", subtype: 1, firmware: "3.8.2" },
   Borvane: { type: "borvane", subtype: 12, firmware: "1.4.0" },

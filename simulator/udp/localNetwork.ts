@@ -5,7 +5,7 @@ import { announcementsOf } from "./announcements";
 export const ANNOUNCEMENT_PORT = 10300;
 const PAUSE = 2000;
 
-/** Passes what the demo home's devices announce on to a phone, again and again until it hangs up. */
+/** Sends a phone the announcements of the demo home's devices, again and again until it hangs up. */
 export function passOnAnnouncements(world: World, phone: WebSocket): void {
   const announce = () => {
     const home = world.findAccount(DEMO_LOGIN)?.home;

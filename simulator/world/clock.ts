@@ -62,7 +62,7 @@ export class Clock {
     this.arm();
   }
 
-  /** For what runs without this clock, as door calls do, but has to end with this world. */
+  /** Calls the listener when this world ends. Door calls need this, because they run without the clock. */
   onStop(listener: () => void): void {
     this.stopListeners.add(listener);
   }

@@ -92,7 +92,7 @@ export class Home {
     return gateway;
   }
 
-  /** A name that no gateway has means the cloud's own, which carries groups, tasks and applications. */
+  /** A name that no gateway has means the cloud's own gateway, which carries groups, tasks and applications. */
   gatewayNamed(name: string | undefined): Gateway {
     const gateways = [...this.gateways.values()];
     const found = gateways.find((gateway) => gateway.name === name) ?? gateways[0];
@@ -100,7 +100,7 @@ export class Home {
     return found;
   }
 
-  /** A product that is a gateway of its own is known by its key only. */
+  /** Finds a product that is a gateway of its own, by the key with which it was registered. */
   gatewayWithKey(key: string): Gateway | undefined {
     return [...this.gateways.values()].find(({ realName }) => realName === key);
   }

@@ -26,7 +26,7 @@ export interface HomeRecord {
   /** Applications of the older kind send their parameters as a map, everything else as a list. */
   parametersAsMap?: boolean;
   hasNoParameters?: boolean;
-  /** Names of statuses that it keeps to itself. */
+  /** Names of statuses that the device keeps to itself: apps never get them. */
   untold?: string[];
   actions: ActionDescription[];
   flags: Record<string, boolean>;

@@ -21,7 +21,7 @@ export const DEMO_LOGIN = "demo@kyvo.test";
 export class World {
   readonly journal = new Journal();
   readonly holds = new Holds();
-  /** Known once the port is. */
+  /** The port is added once it is known. */
   origin = "http://127.0.0.1";
   clock = new Clock();
   accounts: Account[] = [];
@@ -96,7 +96,7 @@ export class World {
     this.mail.push({ to, code, purpose, at: this.clock.now() });
   }
 
-  /** A code counts once, and only for what it was mailed for. */
+  /** A code can be used once, and only for what it was mailed for. */
   redeemCode(to: string, purposes: string[], code: unknown): boolean {
     const found = this.mail.findLast(
       (mail) => mail.to === to && purposes.includes(mail.purpose) && !mail.used,

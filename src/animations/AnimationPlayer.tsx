@@ -23,7 +23,7 @@ function DrivenPlayer({ source, progress }: { source: AnimationDocument; progres
 // The library's own type is narrower than the files it plays.
 const toSource = (document: AnimationDocument) => document as never;
 
-/** Plays an animation document in its holder, drawn whole and centred. */
+/** Plays an animation document in its parent view, drawn whole and centred. */
 export function AnimationPlayer({ source, autoPlay = true, loop = true, progress }: AnimationPlayerProps) {
   if (typeof progress === "object") return <DrivenPlayer source={source} progress={progress} />;
   return (

@@ -24,7 +24,7 @@ const MINUTE = 60_000;
 const today = () => new Date(cloudNow()).toDateString();
 let shownDay = today();
 
-/** Updates whatever is shown. On another day, texts that say "today" are written anew. */
+/** Refreshes the home. On a new day, all texts are written again, because some of them say "today". */
 async function refresh() {
   const { languageCode } = locale.preferred();
   if (languageCode !== i18n.language || today() !== shownDay) {
@@ -34,7 +34,7 @@ async function refresh() {
   store.dispatch(appRefresh());
 }
 
-/** An app may lie open over midnight. */
+/** Refreshes the app when a new day begins while it is open. */
 function watchDay() {
   const timer = setInterval(() => {
     if (today() !== shownDay && appPresence.current() === "active") refresh();
@@ -46,7 +46,7 @@ function watchAppState() {
   let last: Presence = appPresence.current();
   return appPresence.subscribe(async (next) => {
     const hasReturned = last !== "active" && next === "active";
-    // Kept before the wait: a phone may report "active" twice in a row.
+    // Set before `refresh` is awaited, because a phone may report "active" twice in a row.
     last = next;
     if (hasReturned) await refresh();
   });
@@ -82,7 +82,7 @@ function configureGoogle() {
 /** Ties the mounted app to the phone's events. Returns the function that undoes it. */
 export function connectToPhone(): () => void {
   const disconnect = [
-    // First, because the others read the home, and the reading waits for a new channel.
+    // First, because the others load the home, and loading has to wait for the new event channel.
     watchChannel(),
     watchAppState(),
     watchDay(),

@@ -60,7 +60,7 @@ function* faultsOf(node: Node | string, parent?: Node, color?: unknown): Generat
 
 const settle = (time = 60) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
 
-/** A signed-in household, and the container of its navigators. */
+/** Starts the app signed in. Resolves to its cloud, its rendered view and its navigation container. */
 async function startApp() {
   const cloud = await connectToCloud();
   Object.assign(globalThis, { requestIdleCallback: setTimeout, cancelIdleCallback: clearTimeout });
@@ -86,7 +86,7 @@ afterAll(async () => {
   await app.cloud.close();
 });
 
-/** Shows a page, alone in each of its navigators. */
+/** Shows a page as the only one in each navigator on its path. */
 async function open({ path, params }: Place) {
   const state = path.reduceRight<object | undefined>(
     (inner, name) => ({ routes: [{ name, params, ...(inner && { state: inner }) }] }),
@@ -96,7 +96,7 @@ async function open({ path, params }: Place) {
   await settle();
 }
 
-/** The pages that the open navigators know. */
+/** Yields the paths of all pages that the open navigators have. */
 function* neighbours(state: Partial<NavigationState> = {}, path: string[] = []): Generator<string[]> {
   if (path.length > 0) for (const name of state.routeNames ?? []) yield [...path, name];
   for (const { name, state: inner } of state.routes ?? [])
@@ -134,7 +134,7 @@ test("every page can be drawn on a phone, with all its texts in colours of their
     }
   }
   expect([...faults]).toEqual([]);
-  // The pattern that finds them counts on their indentation.
+  // The pattern that finds the routes relies on their indentation: an empty list means that it has changed.
   expect(declared).not.toEqual([]);
   // A button that leads to a page without a place in a navigator does nothing.
   expect(declared.filter((name) => !seen.has(name))).toEqual([]);

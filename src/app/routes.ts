@@ -3,7 +3,7 @@ import type { RouteName, Within } from "@/shell/navigation/routes";
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** A gate motor's settings, to which nothing leads. */
+      /** The page of a gate motor's settings. Nothing in the app opens it. */
       AA: undefined;
       AuthLoading: { redo?: boolean } | undefined;
       Auth: Within<"Access" | "Login">;

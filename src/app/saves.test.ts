@@ -2,7 +2,7 @@ import { Api } from "@/cloud/Api";
 import { getAims } from "@/cloud/aims/keptAims";
 import { tellLateSavesWith } from "@/cloud/aims/looks";
 import { resumeAims } from "@/cloud/aims/pursueAim";
-import { type Fault, faults, finish, pass, passMinutes, spoil } from "@/cloud/testing/faults";
+import { type Fault, faults, finish, pass, passMinutes, setFault } from "@/cloud/testing/faults";
 import { enterHeldCloud } from "@/cloud/testing/heldCloud";
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
@@ -22,7 +22,7 @@ describe.each(Object.entries(saves))("%s", (_, tried) => {
     tried.describe((await finish(cloud.records())) as unknown as HeldRecord[], id);
 
   async function prepare(): Promise<RecordId> {
-    spoil();
+    setFault();
     await finish(cloud.reset([{ name: "Device", ...device }, ...others]));
     await finish(Api.getObjects());
     const { id } = await finish(cloud.record("Device"));
@@ -44,14 +44,14 @@ describe.each(Object.entries(saves))("%s", (_, tried) => {
 
       for (let at = 1; ; at += 1) {
         const id = await prepare();
-        const wasMade = spoil(fault, at);
+        const wasMade = setFault(fault, at);
         let isSaved = false;
         const tellSaved = jest.fn(() => {
           isSaved = true;
         });
         tellLateSavesWith(tellSaved);
         isSaved = await finish(save(id));
-        spoil();
+        setFault();
         if (!wasMade()) break;
         const account = appState().user.id ?? -1;
         if (isClosed) await finish(resumeAims(account, aimKinds));
@@ -59,7 +59,7 @@ describe.each(Object.entries(saves))("%s", (_, tried) => {
 
         const left = await held(id);
         expect(tellSaved.mock.calls.length).toBeLessThan(2);
-        // Whoever has closed the app was told nothing.
+        // A closed app has told its user nothing, so the old state is as right as the new one.
         if (isClosed) expect([old, wanted]).toContainEqual(left);
         else expect([at, left]).toEqual([at, isSaved ? wanted : old]);
         expect([at, shown(tried, id)]).toEqual([at, left]);

@@ -15,7 +15,7 @@ async function resume(accountId: number) {
   await resumeAims(accountId, aimKinds);
 }
 
-/** Once an account's home is known, and whenever the network returns, what was being saved is taken up again. */
+/** Resumes unfinished saves once an account's home is known, and whenever the network returns. */
 export function takeUpAims(): () => void {
   let last: number | undefined;
   tellLateSavesWith(tellSaved);

@@ -7,7 +7,7 @@ import { connectToCloud, DEMO } from "@/cloud/testing/simulatedCloud";
 import { pause } from "@/timing";
 import { type HeldRecord, races, type Save } from "./testing/saves";
 
-/** The whole app, on a phone of its own. */
+/** Loads the whole app once more, as on another phone. */
 function createPhone() {
   const phone = loadPhone(() => ({
     ...(require("@/capabilities/scheduling/city/leaveCities") as typeof import("@/capabilities/scheduling/city/leaveCities")),
@@ -51,7 +51,7 @@ afterAll(async () => {
   await cloud.close();
 });
 
-/** Each request and each answer takes its time on the way, and some get lost. */
+/** Delays each request and each answer by up to `longest` ms. Some get lost, or arrive much later. */
 function slowDown(random: () => number, longest: number, losses: number) {
   const send = nodeFetch as typeof fetch;
   const travel = () => new Promise((resolve) => setTimeout(resolve, random() * longest));
@@ -76,7 +76,7 @@ type Phone = ReturnType<typeof createPhone>;
 
 const saveOf = (phone: Phone, name: string) => phone.races[name] as Save;
 
-/** Gives the save a home of its own, and resolves to its device. */
+/** Resets the cloud to the home that the save needs. Resolves to the id of the save's device. */
 async function prepare(phone: Phone, name: string): Promise<number> {
   const { device, others = [], begin } = saveOf(phone, name);
   globalThis.fetch = nodeFetch as typeof fetch;
@@ -90,12 +90,12 @@ async function prepare(phone: Phone, name: string): Promise<number> {
   return id;
 }
 
-/** On a real phone, the app does so by itself. */
+/** Moves plans whose city was deleted. On a real phone, `watchLostPlans` does so. */
 const mendAll = () => finish(Promise.all(phones.map(({ moveLostPlans }) => moveLostPlans())));
 
 const endings = new Map<string, unknown>();
 
-/** Resolves to what the cloud holds after some saves, one after the other. */
+/** Resolves to what the cloud holds after these saves, one after the other. `saves` holds the `isOther` of each. */
 async function endOf(phone: Phone, name: string, saves: readonly boolean[]): Promise<unknown> {
   const about = [name, ...saves].join();
   if (!endings.has(about)) {
@@ -111,7 +111,7 @@ async function endOf(phone: Phone, name: string, saves: readonly boolean[]): Pro
 const read = async (phone: Phone, name: string, id: number) =>
   saveOf(phone, name).describe((await finish(cloud.records())) as unknown as HeldRecord[], id);
 
-/** A seed that has failed once is worth keeping. Hundreds more take minutes. */
+/** Seeds that have failed once. After a change, try others, too: hundreds take minutes. */
 const seeds = [5, 9, 2062, 2065, 2066, 2068, 2073, 3065, 5007, 5020, 10072, 20235, 30602];
 
 test.each(Object.keys(races))(

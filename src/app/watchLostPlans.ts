@@ -10,7 +10,7 @@ const LONGEST_PAUSE = 24 * 60 * HEAD_START;
 /**
  * Moves plans whose city is gone to the home's present city: a city may be deleted while plans follow its sun, or are
  * being saved for it. Looks at once when the home gets known or the network returns. Otherwise it waits, because
- * another phone may be doing so.
+ * another phone may be moving them already.
  */
 export function watchLostPlans(): () => void {
   let last: readonly unknown[] = [];

@@ -14,7 +14,7 @@ type SetupAction =
   | "validate_email"
   | "send_back_code";
 
-/** The cloud's answer to a sign-in. Reading the account brings the same without the token. */
+/** The cloud's answer to a sign-in. Reading the account returns the same fields without `token`. */
 export interface Account {
   userId: number;
   userName?: string;
@@ -46,7 +46,7 @@ export async function post<T>(
   return { ...result, errMsg: messageKeyOf(outcome) };
 }
 
-/** Without a session token, the request goes out in the session in use. */
+/** Without `sessionToken`, the request belongs to the session in use. */
 export const setup = <T = unknown>(action: SetupAction, fields: object = {}, sessionToken?: string) =>
   post<T>("setup", { ...fields, action }, sessionToken);
 

@@ -25,7 +25,7 @@ function needsSession(body: unknown): boolean {
 /** The `Authorization` header of the session in use; `undefined` without a session. */
 export const bearerOf = ({ user }: RootState) => (user.s2_token ? `Bearer ${user.s2_token}` : undefined);
 
-/** Shows the session token to the chosen server and to nobody else. A request may name a session of its own. */
+/** Adds the session token to requests to the chosen server only. A request may bring a session of its own. */
 export async function addBearer(request: HttpRequest): Promise<HttpRequest> {
   if (request.headers?.Authorization) return request;
   const bearer = bearerOf(appState());

@@ -10,7 +10,7 @@ export function appendVersion(service: "velta" | "qelt", operation: string): str
   return version ? `${version}/` : "";
 }
 
-/** Calls a service of the chosen server. Never rejects, even when the phone can't say which server that is. */
+/** Calls a service of the chosen server. Never rejects, even when the phone can't read which server was chosen. */
 export async function callService<T>(
   service: "velta" | "qelt",
   operation: string,

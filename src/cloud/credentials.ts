@@ -22,7 +22,7 @@ export interface SocialCredentials {
   tokenIssuer: "google" | "apple" | "apple-signin";
 }
 
-/** The phone's secure storage can't be read, mostly for a moment: the credentials may be there. */
+/** The phone's secure storage can't be read, usually only for a moment: the credentials may still be there. */
 export const KEYCHAIN_FAILURE = "Keychain couldn't be accessed! in Kyvo";
 
 interface MissingCredentials {
@@ -65,7 +65,7 @@ export async function serverAddress(): Promise<string> {
 
 // Secure entries by name
 
-/** The entry, false when there is none, or what went wrong. */
+/** Resolves to the entry, to `false` when there is none, or to the error. */
 export async function getSecureStorage(service: string): Promise<SecureEntry | false | { error: unknown }> {
   try {
     return (await secureStorage.get(service)) ?? false;
@@ -110,7 +110,7 @@ export const setUserCredentials = (login: string, password?: string, token?: str
   });
 
 /**
- * Replaces the account's stored address, unless this phone has changed it since. Resolves to whether it was replaced.
+ * Replaces the account's stored login, unless this phone has changed it since. Resolves to whether it was replaced.
  */
 export const replaceLogin = (before: string, login: string) =>
   inAccountTurn(async (): Promise<boolean> => {
@@ -156,7 +156,7 @@ export const setSocialCredentials = (provider: SocialProvider, text: string) =>
     await setSecureKey(provider, text);
   });
 
-/** Nobody is signed in any more, but the account stays for another attempt. */
+/** Deletes the session, but keeps the credentials for another attempt. */
 export const forgetSession = () => inAccountTurn(deleteSessionId);
 
 async function forgetAccount(): Promise<true> {

@@ -12,7 +12,7 @@ export interface HttpRequest {
   body?: unknown;
   /** Without it the request waits as long as the platform lets it. */
   timeoutMs?: number;
-  /** Whether it may still go out once the session has been renewed. */
+  /** Asked after the session was renewed: whether the request may still be sent. */
   isWanted?: () => boolean;
 }
 
@@ -28,7 +28,7 @@ type Interceptor = (request: HttpRequest) => Promise<HttpRequest>;
 type Recovery = (refused: HttpRequest) => Promise<"renewed" | "refused" | "unreachable">;
 
 export const REQUEST_TIMEOUT = 30_000;
-/** Users don't wait longer for what they have asked for: a gate that opened later would surprise them. */
+/** How long a command may take, in ms: a gate that opened later would surprise its user. */
 export const COMMAND_TIMEOUT = 10_000;
 
 let intercept: Interceptor = async (request) => request;
@@ -74,7 +74,7 @@ async function exchange<T>(
 async function attempt<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
   const controller = new AbortController();
   let timedOut = false;
-  // This alarm also rings once the user has left the app: a gate would otherwise open when the network comes back.
+  // This alarm also goes off while the user is in another app: a gate would otherwise open when the network comes back.
   const turnOff =
     request.timeoutMs &&
     callActivity.alarm(request.timeoutMs, () => {
@@ -112,7 +112,7 @@ async function send<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
     if (request.isWanted?.() === false) return outcome;
     const isLate = Date.now() - refusedAt > COMMAND_TIMEOUT || hasSignedOut();
     if (recovery === "renewed" && !isLate) return attemptInSession<T>(await intercept(request));
-    // Without a sign-in nobody knows what the cloud would have said.
+    // Without a new session, nobody knows how the cloud would have answered.
     return recovery === "refused" ? outcome : {};
   } catch {
     return {};
@@ -136,11 +136,11 @@ export function messageKeyOf({ answer }: HttpOutcome<unknown>): string | undefin
 export const http = {
   send,
   get: async <T>(url: string): Promise<ServiceResult<T>> => toResult(await send<T>({ method: "GET", url })),
-  /** Lets one place complete every request before it leaves. */
+  /** Sets the function that completes every request before it is sent. */
   interceptWith(interceptor: Interceptor) {
     intercept = interceptor;
   },
-  /** Lets one place renew a session that has expired. */
+  /** Sets the function that renews an expired session. */
   recoverWith(recovery: Recovery) {
     recover = recovery;
   },

@@ -23,22 +23,22 @@ interface Outcome {
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 60_000;
 
-/** A cloud that takes longer to answer counts as silent. */
+/** A cloud that takes longer to answer counts as silent, in ms. */
 const PATIENCE = 5000;
 
-/** When the gateways take longer to read, the devices are shown with the gateways that were known before. */
+/** When the gateways take longer to read, in ms, the devices are shown with the gateways that were known before. */
 const GATEWAYS_PATIENCE = 300;
 
 /** The load that is on its way, and the one that starts after it. */
 let running: Promise<Outcome> | undefined;
 let next: Promise<Outcome> | undefined;
 let isSilent = false;
-/** Loads are numbered: the failure of an older one no longer counts. */
+/** The number of the last load: a failure of an earlier one no longer counts. */
 let lastStarted = 0;
 /** When the home that is shown was asked for. */
 let shownAt: Moment | undefined;
 
-/** Cards are drawn by the map of their types: the first ones wait for it. */
+/** Resolves once the map of device types is known, without which no card can be drawn. */
 let typesKnown: Promise<unknown> | undefined;
 
 let pause = FIRST_PAUSE;
@@ -133,9 +133,9 @@ function start(): Promise<Outcome> {
 }
 
 /**
- * Loads every device record into the store: the one place where that happens. Whoever asks while a load is on its way
- * gets the next one, since this one may have been read already; a silent one isn't waited for. A load that fails is
- * tried again, with growing pauses.
+ * Loads every device record into the store: the one place where that happens. A call during a load gets the next load,
+ * because the cloud may have read its records for the current one already. A silent load isn't waited for. A load that
+ * fails is tried again, with growing pauses.
  */
 export function getObjects(): Promise<Outcome> {
   if (!running || isSilent) return start();
@@ -156,7 +156,7 @@ export function loadFirst(types: Promise<unknown>): Promise<void> {
   return loaded;
 }
 
-/** The user has signed out: nobody waits for his home any more, nor is it tried again. */
+/** Called after a sign-out: forgets the loads that are under way, and doesn't try again. */
 export function stopTrying() {
   running = undefined;
   next = undefined;

@@ -47,7 +47,7 @@ function send<T>(
   return callService<T>("velta", resource, { method, ...options }, `${path}${rest}`);
 }
 
-/** Puts one part of the body in the place of the whole answer. */
+/** Returns the result with one part of the body in place of the whole answer. */
 function partOf<T, P>(result: ServiceResult<T>, pick: (body?: T) => P): RestResult<P> | false {
   if (!succeeded(result)) return result as RestResult<P> | false;
   return { errCode: result.errCode, res: pick(result.res?.data) };

@@ -41,7 +41,7 @@ async function writeUserPreference(
   change: (present: string | undefined) => string | undefined,
 ): Promise<boolean> {
   const preferences = await readPreferences();
-  // Nobody knows then whether the preference exists: creating it could make a second one.
+  // The reading failed, so the preference may exist: creating it could make a second one.
   if (!preferences) return false;
   const present = preferences.User?.[name];
   const value = change(present);

@@ -9,7 +9,7 @@ import { deleteOwedToken, findUntoldToken, getTokenToTell, giveUpToken } from ".
 import { tellNewToken, whenAccountIsFull } from "./session/tellNewToken";
 import { connectToCloud, DEMO } from "./testing/simulatedCloud";
 
-/** The push service, and the phone's line to it. */
+/** The number in the phone's present push token, and whether the phone reaches the push service. */
 let token = 0;
 let isReachable = true;
 

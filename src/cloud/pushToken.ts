@@ -13,10 +13,10 @@ const TELLING = "telling";
 /** An account that has left this phone knows the present token, which has to be deleted. */
 const OWED = "owed";
 
-/** No sign-in waits longer for the push service. */
+/** How long a sign-in waits for the push service, in ms. */
 const PATIENCE = 5000;
 
-/** Resolves to what is kept after the change. */
+/** Resolves to the entry after the change. */
 const changeEntry = (change: (entry: string | null) => string | null) =>
   inTurn(ENTRY, async () => {
     const before = await storage.get(ENTRY);
@@ -26,7 +26,7 @@ const changeEntry = (change: (entry: string | null) => string | null) =>
   });
 const readEntry = () => changeEntry((entry) => entry);
 
-/** Removes the messages that an iPhone has shown by itself in the meantime. What the app has shown stays. */
+/** Removes the messages that an iPhone has shown by itself since the account left. What the app has shown stays. */
 async function takeBackMessages() {
   for (const { id, notification } of await notifications.shownByPhone())
     if (!notification.channelId) await notifications.cancel(id);
@@ -34,7 +34,7 @@ async function takeBackMessages() {
 
 /**
  * Deletes the push token if an account that has left still knows it. When the push service can't be reached, the next
- * call tries again. Resolves to whether no such account knows the token any more.
+ * call tries again. Resolves to `false` while such an account still knows the token.
  */
 export const deleteOwedToken = (): Promise<boolean> =>
   inTurn("death of a push token", async () => {
@@ -48,7 +48,9 @@ export const deleteOwedToken = (): Promise<boolean> =>
     return false;
   });
 
-/** An account leaves this phone, and must not reach it any more: an iPhone would show its visitors by itself. */
+/**
+ * Called when an account leaves this phone. Its messages must not arrive any more: an iPhone would show them by itself.
+ */
 export async function giveUpToken(): Promise<void> {
   await changeEntry((entry) => entry && OWED).catch(() => undefined);
   await deleteOwedToken();
@@ -79,12 +81,12 @@ async function prepareToken() {
  */
 export const getTokenToTell = () => orAfter(PATIENCE, prepareToken());
 
-/** The sign-in was answered: the account was told this token, or none. */
+/** Notes which token the account was told, if any, once its sign-in has been answered. */
 export const noteToldToken = (token: string | undefined) =>
   changeEntry((entry) => token ?? (entry === TELLING ? null : entry)).catch(() => undefined);
 
 /**
- * The token that the account in use still has to be told: at its sign-in the push service was out of reach, or it has
+ * The token that the account in use still has to be told: the push service was out of reach at the sign-in, or has
  * replaced the token since. Rejects while the push service is out of reach.
  */
 export async function findUntoldToken(): Promise<string | undefined> {

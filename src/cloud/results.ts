@@ -1,6 +1,6 @@
 import type { ListBody, RecordId } from "@/records/types";
 
-/** What every cloud call resolves to. Calls never throw at a screen. */
+/** What cloud calls resolve to, also when they fail: only a few reject. */
 export interface RestResult<T = unknown> {
   /** 200 on success, the HTTP status of an error answer, -1 without answer, 504 for an account request that timed out. */
   errCode: number;
@@ -31,7 +31,7 @@ export function codeOf(result: { errCode: number } | false | undefined): number 
   return result ? result.errCode : -1;
 }
 
-/** Whether no answer came, or only something on the way answered: the request may have been carried out. */
+/** Whether no answer came, or only a proxy's: the request may have been carried out. */
 export const isAnswerLost = (result: Parameters<typeof codeOf>[0]) => [-1, 502, 504].includes(codeOf(result));
 
 /** Sends a second time when the answer got lost. Only for requests that may arrive twice. */
@@ -42,14 +42,14 @@ export async function repeatLost<R extends { errCode: number } | false>(send: ()
 
 /**
  * Whether the request may have been carried out: its answer got lost, or the service itself has failed. Such a request
- * must neither be repeated nor called undone.
+ * must neither be repeated nor reported as not carried out.
  */
 export function isUnclear(result: { errCode: number } | false | undefined): boolean {
   const errCode = codeOf(result);
   return errCode === -1 || errCode >= 500;
 }
 
-/** The readable entries of a list; `undefined` when the call failed or something else has answered. */
+/** The readable entries of a list; `undefined` if the call failed or the answer holds no list. */
 export function resourcesOf<T>(result: ServiceResult<ListBody<T>>): T[] | undefined {
   const content: unknown = succeeded(result) ? result.res?.data?.content : undefined;
   if (!Array.isArray(content)) return undefined;

@@ -8,7 +8,7 @@ export { logWithGoogle, onStartAppleLogin, signOutGoogle } from "./session/ident
 
 const APPLICATION_ID = "com.marix.kyvo";
 
-/** An identity counts, and is kept for the next sign-in, once the cloud has taken it. */
+/** The identity is kept for the next sign-in only once the cloud has accepted it. */
 function entryWith(
   provider: SocialProvider,
   tokenValue: string,

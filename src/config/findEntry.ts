@@ -1,6 +1,6 @@
 /**
  * Returns the entry of the first of these keys that a table has. Keys come from the cloud and from devices, so only the
- * table's own count: "constructor" is no device type.
+ * table's own keys count: "constructor" is no device type.
  */
 export function findEntry<Entry>(
   table: Readonly<Record<string, Entry>>,

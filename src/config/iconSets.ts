@@ -1,6 +1,6 @@
 import { findEntry } from "./findEntry";
 
-/** Status value to picture: a file name of the app's own pictures, or a file reference of the cloud. */
+/** Maps a status value to its picture: a file name of the app's own pictures, or a file reference of the cloud. */
 type IconSet = Record<string, string>;
 
 interface ServerApplication {
@@ -248,7 +248,7 @@ function* setsOfApplication({ name, versions, format, statuses }: ServerApplicat
   }
 }
 
-/** Sets named by record type and status; they win over the set that a record names. */
+/** Icon sets by record type and status; they win over the set that a record names. */
 const recordTypeSets: Record<string, IconSet> = {
   SwitchEzsp_status: { on: "KavelaPlug_on.svg" },
   EzspWirePilot_status: { on: "KavelaWirePilot_on.svg" },

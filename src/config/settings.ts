@@ -10,7 +10,7 @@ export const settings = {
     process.env.NODE_ENV === "development" || process.env.EXPO_PUBLIC_GALLERY === "1"
       ? "development"
       : "production",
-  /** The cloud. In a browser the app speaks to the server that delivered it, unless the build names one. */
+  /** The cloud's address: the one that the build sets, otherwise in a browser the page's own. */
   serverUrl: withoutFinalSlash(
     process.env.EXPO_PUBLIC_SERVER_URL || pageOrigin || "https://cloud.kyvo.example",
   ),

@@ -7,7 +7,7 @@ import { buildTestId } from "@/ui";
 
 interface StatusPanelProps {
   itemId: RecordId;
-  /** Begins the label of every value. */
+  /** Prefix of each value's test id. */
   autoTestId: string;
 }
 
@@ -28,7 +28,7 @@ function Statuses({ itemId, autoTestId }: StatusPanelProps) {
   );
 }
 
-/** Lists a device's statuses for UI automation, in builds made for it. No card shows it by itself. */
+/** Lists a device's statuses for UI automation, in builds made for it. The app itself never mounts it. */
 export function StatusPanel(props: StatusPanelProps) {
   return process.env.EXPO_PUBLIC_TEST_AUTOMATION ? <Statuses {...props} /> : null;
 }

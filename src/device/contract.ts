@@ -36,7 +36,7 @@ export interface SettingsProps {
 
 export type Settings = ComponentType<SettingsProps>;
 
-/** A page that stands in place of a device's details. It reads the rest from the route's params. */
+/** A page that stands in place of a device's details. It reads whatever else it needs from the route's params. */
 export type RoutedPage = ComponentType<{ itemId?: RecordId }>;
 
 export type MaintenanceCard = ComponentType<{ itemId: RecordId }>;

@@ -18,7 +18,7 @@ export interface DeviceTables {
   productRoutes: Partial<Record<RouteName, ProductRoute>>;
 }
 
-/** Filled at start from `src/app/tables`: the frames around devices know no kind of device themselves. */
+/** Filled at start from `src/app/tables`, because shared cards and pages import no kind of device. */
 export const deviceTables: DeviceTables = {
   cards: {},
   details: {},

@@ -1,7 +1,7 @@
 import { findEntry } from "@/config/findEntry";
 import type { ObjectView } from "./useObject";
 
-/** Application name, or id, to the type under which it is shown. */
+/** The types under which applications are shown, by their name or id. */
 const applicationTypes: Record<string, string> = {
   kavela_thermostat: "KavelaThermostat",
   Thermostat: "Thermostat",

@@ -10,11 +10,11 @@ interface LatePages {
 }
 
 /**
- * A kind of device, as the `kind.ts` of its folder declares it. The app's tables list it, and what the frames around
- * devices read follows from it.
+ * A kind of device, as the `kind.ts` of its folder declares it. `src/app/tables` lists all kinds, and fills
+ * `deviceTables` from them.
  */
 export interface DeviceKind<Pages extends LatePages = LatePages> {
-  /** Type names of its records. An application goes by its own name. */
+  /** Type names of its records; for an application, its own name. */
   types: readonly string[];
   card?: Widget;
   /** Covers the card of a device that is out of reach, in place of the layer that all others have. */

@@ -3,7 +3,7 @@ import type { AnyId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById, getObjectRuntimeDatas } from "@/store/selectors";
 
-/** The pictures of a record's active statuses. `status`, if given, counts as the value of each. */
+/** The pictures of a record's active statuses. `status`, if given, replaces the value of each. */
 function getStatusesIcons(itemId: AnyId, status?: unknown, type?: string): string[] {
   const state = appState();
   const record = getObjectById(state, itemId);

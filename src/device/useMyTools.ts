@@ -32,7 +32,7 @@ function navigateToDelay(itemId: RecordId, task: SchedulerTaskInfo, title: strin
   });
 }
 
-/** The ways from a device to the editors of its tasks, and from a wizard to what it has added. */
+/** Functions that open the editors of a device's tasks, and that lead from a wizard to the device that it has added. */
 export const useMyTools = () => ({
   navigateToSchedule,
   navigateToDelay,

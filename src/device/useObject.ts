@@ -30,7 +30,10 @@ function useCommands(itemId: RecordId) {
     () => ({
       /** Resolves to whether the cloud took the name. */
       rename: (newName: string) => renameDevice(itemId, newName),
-      /** Counts as the device's own report. To show what a command will bring, use `expected` of `commandOf`. */
+      /**
+       * Stores a status as if the device had reported it. To show what a command will bring, use `expected` of
+       * `commandOf`.
+       */
       updateStatus: (statusName: string, value: StatusDictionary[string], recordId?: AnyId) => {
         dispatch(actions.updateStatus(recordId ?? itemId, statusName, value));
       },
@@ -45,8 +48,8 @@ function useCommands(itemId: RecordId) {
 }
 
 /**
- * One device as screens see it. A group shows the state of its first member. `commandOf` tells a device what it shall
- * be, `impulseOf` what it shall do now; a group's commands go to all its members.
+ * One device as screens see it. A group shows the state of its first member in reach. `commandOf` tells a device what
+ * it shall be, `impulseOf` what it shall do now; a group's commands go to all its members.
  */
 export function useObject(itemId: RecordId) {
   const { getObjectMapped } = useAppGlobal();
@@ -68,7 +71,7 @@ export function useObject(itemId: RecordId) {
       widgetReferenceDatas: reference,
       name: record?.name,
       connected: record?.connected,
-      /** False while nobody answers: of a group, none of its members. */
+      /** False while the device is out of reach; for a group, while all its members are. */
       isPresent: reference?.connected,
       isHidden: record?.flags?.hidden,
       isComposite: record?.typeName === "composite",

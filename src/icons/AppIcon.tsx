@@ -25,7 +25,7 @@ interface AppIconProps {
   name?: string;
   color?: string;
   size?: number;
-  /** Fills the holder in place of `size`. */
+  /** Fills the parent view, whatever `size` says. */
   full?: boolean;
   onPress?: (id?: string) => void;
   id?: string;

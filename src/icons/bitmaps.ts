@@ -1,12 +1,12 @@
 import type { ImageSourcePropType } from "react-native";
 
-/** A door bell to which nobody has given a photo. */
+/** Shown for a door bell to which nobody has given a photo. */
 export const defaultDoorBellPhoto: ImageSourcePropType = require("../../assets/door-bell.png");
 
-/** Stands for a door phone's view while no call shows it. */
+/** Shown in place of a door phone's view while there is no call. */
 export const defaultDoorPhonePicture: ImageSourcePropType = require("../../assets/door-phone.png");
 
-/** Stands for a video: the cloud keeps no picture of it. */
+/** Shown in place of a video, of which the cloud keeps no picture. */
 export const videoCapturePicture: ImageSourcePropType = require("../../assets/video-capture.png");
 
 /** Every hue, counter-clockwise from red at the right. */

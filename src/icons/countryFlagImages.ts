@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from "react-native";
 
 // Written by scripts/renderPictures.ts.
 
-/** Flags by region code, 48 wide, and a few more by name. */
+/** Flags, 48 px wide: by region code, and a few more by name. */
 export const countryFlagImages: Readonly<Record<string, ImageSourcePropType | undefined>> = {
   AD: require("../../assets/flags/AD.png"),
   AE: require("../../assets/flags/AE.png"),

@@ -1,7 +1,7 @@
 import { emptyIcon } from "./kit/iconTable";
 import { getObjectIcon, getStatusesIcons, iconNameOf, useIcon } from "./lookup";
 
-// Every icon in a table is the table's own name.
+// In place of its icons, each table returns a word that shows which table was asked.
 function mockTable(answer: string, names: string[]) {
   const { iconTable } = jest.requireActual("./kit/iconTable");
   return iconTable(Object.fromEntries(names.map((name) => [name, () => answer])));

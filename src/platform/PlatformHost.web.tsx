@@ -1,4 +1,4 @@
-/** In a browser the platform layer adds its own elements to the page. */
+/** Empty, because in a browser the platform layer adds its own elements to the page. */
 export function PlatformHost() {
   return null;
 }

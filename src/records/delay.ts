@@ -1,6 +1,6 @@
 const UNITS = ["h", "m", "s"];
 
-/** "+1h30s" as "1:0:30", for the wheels; a time comes back as it is. */
+/** Returns "+1h30s" as "1:0:30", for the time wheels. A time of day stays as it is. */
 export function readDelay(text: string): string {
   if (!text.startsWith("+")) return text;
   return UNITS.map((unit) => new RegExp(`(\\d+)${unit}`).exec(text)?.[1] ?? "0").join(":");
@@ -13,14 +13,14 @@ export function writeDelay(time: string): string | undefined {
   return delay ? `+${delay}` : undefined;
 }
 
-/** Returns when a delay ends that began at a moment, or `undefined` for other times. */
+/** Returns when a delay that began at `began` ends, or `undefined` for a time of day. Both are in ms. */
 export function endOfDelay(text: string, began: number): number | undefined {
   if (!text.startsWith("+")) return undefined;
   const [hours = 0, minutes = 0, seconds = 0] = readDelay(text).split(":").map(Number);
   return began + ((hours * 60 + minutes) * 60 + seconds) * 1000;
 }
 
-/** A delay that ends at a moment. */
+/** Returns the delay from `now` to `end`, such as "+1h30s". */
 export function delayUntil(end: number, now: number): string {
   const left = Math.max(1, Math.round((end - now) / 1000));
   return writeDelay([Math.floor(left / 3600), Math.floor(left / 60) % 60, left % 60].join(":")) ?? "+1s";

@@ -5,7 +5,7 @@ export interface GateCommand {
   time: number;
 }
 
-/** A gate's history, newest first, as its record or its status has it. Entries may lack anything. */
+/** Reads a gate's history, newest first, from its record or its status. Entries may lack any field. */
 export function readHistory(history: unknown): Partial<GateCommand>[] {
   try {
     const list = typeof history === "string" ? JSON.parse(history) : history;

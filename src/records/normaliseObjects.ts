@@ -24,7 +24,7 @@ type Table = Record<string, Reference>;
 
 const GROUP_TYPE = "Composite";
 const DEVICE_PATH = "event/io/kavela/";
-/** A gate's fault, and the mark that the user has put it away, which counts until the board reports the fault anew. */
+/** A gate's fault, and the mark that the user has put it away, which ends when the board reports the fault again. */
 const RAN_TOO_LONG = "notoConnect";
 export const RAN_TOO_LONG_SEEN = "__user_notoConnect_seen";
 const hiddenTypes = new Set(AppConfig.HIDDEN_OBJECTS);
@@ -73,7 +73,7 @@ function toStored(source: ServerObject, id: RecordId, tables: Required<EntityTab
   if (statusImages) own.statusImages = Array.isArray(statusImages) ? statusImages.filter(Boolean) : [];
   if (statuses) own.statuses = statuses.map(({ name }) => `${id}@${name}`);
 
-  // With 1,000 records the spread syntax would make the whole load half as long again.
+  // With 1,000 records, the spread syntax would make the whole load take 50 % longer.
   const record = Object.assign({}, source, own) as StoredObject;
   if (statuses) readStatuses(record, statuses);
   return record;
@@ -88,7 +88,7 @@ function readStored(...record: Parameters<typeof toStored>): StoredObject | unde
   }
 }
 
-/** What live events name a device by: its gateway and the path of its events. */
+/** The key of a device in live events: its gateway and the path of its events. */
 function eventKeyOf({ eventId, gw }: StoredObject, gateways: GatewayMap): string | undefined {
   const gateway = gw !== undefined && Object.hasOwn(gateways, gw) && gateways[gw];
   return eventId && gateway
@@ -185,7 +185,7 @@ export function normaliseObjectsVelta({
   if (!result.loaded.length) return result;
 
   result.entities.objects = objects;
-  // A map with whole numbers as keys lists them in ascending order.
+  // `Object.values` returns the records in the order of their ids.
   for (const record of Object.values(objects)) index(result, record, gateways);
   for (const id of [...(result.objectsByTypes[GROUP_TYPE] ?? [])]) {
     const group = objects[id];

@@ -18,7 +18,7 @@ export interface SchedulerTaskDescription {
   scriptname?: string;
 }
 
-/** The id of the device that a task is for: its name ends in it. */
+/** Returns the id of the device that a task is for: the task's name ends in that id. */
 export const deviceOfTask = (taskName: string) => taskName.slice(taskName.lastIndexOf("-") + 1);
 
 /** Some descriptions come as records, others as JSON texts. */

@@ -68,7 +68,10 @@ interface ReverseDependencies {
 
 declare const place: unique symbol;
 
-/** A place in the order of all that the app asks and is told. It is not a time: only `nextMoment` returns one. */
+/**
+ * A place in the sequence of the app's requests to the cloud and the cloud's news. It is not a time. Only `nextMoment`
+ * makes new moments.
+ */
 export interface Moment {
   readonly [place]: true;
 }
@@ -94,7 +97,7 @@ interface RecordFields {
   rDependencies?: ReverseDependencies;
   deviceData?: unknown;
   scriptActions?: unknown;
-  /** When the app asked for it. */
+  /** When the app asked the cloud for this record. */
   askedAt?: Moment;
   /** On applications: the name of the cloud's definition. */
   appName?: string;
@@ -103,7 +106,7 @@ interface RecordFields {
   bluetoothMac?: string;
   /** On gate motors. */
   maintenance?: { interventionNeeded?: boolean | string | number };
-  /** On gate motors: what they were told until the record was sent. */
+  /** On gate motors: the commands that they had got when the cloud sent the record. */
   commands_history?: unknown;
 }
 
@@ -122,16 +125,16 @@ export type StatusDictionary = Record<string, string | number | boolean | undefi
 export interface Wish {
   /** What the device itself reported last. */
   reported: StatusDictionary[string];
-  /** The device has reported something new since. */
+  /** The device has reported something new since the wish. */
   isHeard?: boolean;
   /** The cloud has taken the command. */
   isSent?: boolean;
 }
 
-/** Where a record keeps a setting, level by level, as in "deviceData", "gate". */
+/** The keys that lead to a setting within its record, such as `["deviceData", "gate"]`. */
 export type SettingPath = readonly string[];
 
-/** Where a device's record keeps what users choose. */
+/** The settings of a device that users can change. */
 export type DeviceSetting = Readonly<
   | ["name" | "actions"]
   | ["statusDictionary" | "parameters", string]
@@ -139,7 +142,7 @@ export type DeviceSetting = Readonly<
   | ["deviceData", "identities", string]
 >;
 
-/** Where the user's own infos keep what the user chooses. */
+/** The settings of the account that its user can change. */
 export type AccountSetting = readonly ["userName" | "googleHomePin"];
 
 /** A setting that shows what the user chose, until the cloud has taken or refused it. */

@@ -53,7 +53,8 @@ export async function updateUserName(login: string, newName: string) {
   await changeSetup(setting, newName, async () => {
     const answers = await Promise.all([
       Api.updateName({ newName, login }).then(succeeded, () => false),
-      // The preferred name is shown before the account's own. It is only changed here, not created.
+      // The app shows the preferred name, if there is one, instead of the account's. It is only changed here, not
+      // created.
       preferences.updatePreference([preferred]).then(succeeded),
     ]);
     return answers.every(Boolean);

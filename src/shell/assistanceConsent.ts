@@ -6,15 +6,15 @@ import { appState, appStore } from "@/store/appStore";
 import { getAccountId } from "@/store/selectors";
 import { inTurn, orAfter } from "@/timing";
 
-/** An access that was opened here: kept on the phone until the cloud has closed it. */
+/** The customer service's access to the account, opened on this phone. Stored until the cloud has closed it. */
 interface KeptAccess {
   account: number;
-  /** It shall end, and the cloud may not know yet. */
+  /** The access has to end, but the cloud may not know that yet. */
   isOver: boolean;
 }
 
 const ENTRY = "assistance";
-/** Neither a sign-out nor a notification waits longer for the cloud. */
+/** How long a sign-out or a notification waits for the cloud to close the access, in ms. */
 const ENDING_PATIENCE = 3000;
 
 const readAccess = () => getKey<KeptAccess>(ENTRY).catch(() => null);
@@ -22,7 +22,7 @@ const readAccess = () => getKey<KeptAccess>(ENTRY).catch(() => null);
 const keepAccess = (isOver: boolean) =>
   inTurn(ENTRY, async () => {
     const id = getAccountId(appState());
-    // A message may have started the app: then nobody has said yet whose account it is.
+    // A push message may have started the app, which then doesn't know the account yet.
     const account = id < 0 ? ((await readAccess())?.account ?? id) : id;
     await setKey(ENTRY, { account, isOver });
   }).catch(() => undefined);
@@ -38,7 +38,7 @@ function show(isOpen: boolean) {
 }
 whenAccountEnds(() => dropFarewell());
 
-/** The user may answer anew while an older answer is still on its way. */
+/** The user's latest answer. An earlier one may still be on its way to the cloud. */
 let newest = {};
 const underWay = new Set<Promise<boolean>>();
 
@@ -48,7 +48,7 @@ function send(consent: boolean): Promise<boolean> {
   return sending;
 }
 
-/** Answers false when the cloud didn't take the consent; what is shown is then what it was before. */
+/** Resolves to false if the cloud didn't take the consent. The app then shows again what it showed before. */
 export async function sendAssistanceConsent(consent: boolean): Promise<boolean> {
   const before = appState().user.assInProgress;
   const hasSignedOut = watchSignOut();
@@ -59,21 +59,22 @@ export async function sendAssistanceConsent(consent: boolean): Promise<boolean> 
   const latecomers = [...underWay];
   let wasTaken = await send(consent);
   if (latecomers.length > 0) {
-    // The cloud may have heard them after this one.
+    // The cloud may have received the earlier answers after this one, so this one is sent again.
     await Promise.all(latecomers);
     if (newest === own) wasTaken = !hasSignedOut() && (await send(consent));
   }
   if (newest !== own) return true;
   if (wasTaken && !consent) await forgetAccess();
-  // Nobody is left to ask again.
+  // After a sign-out, nobody is there to be told of a failure.
   if (wasTaken || hasSignedOut()) return true;
-  // The answer alone may be lost: what the user takes for closed must not stay open.
+  // Perhaps only the cloud's answer was lost, and the access is open without the user's knowledge. So it is closed
+  // later.
   if (consent && !before) await keepAccess(true);
   show(before);
   return false;
 }
 
-/** The customer service has done its work, or the user signs out: the access that was opened here ends. */
+/** Closes the access that was opened on this phone, as when the customer service has finished or the user signs out. */
 export async function endAssistance(): Promise<void> {
   const hasSignedOut = watchSignOut();
   const access = await readAccess();
@@ -83,7 +84,7 @@ export async function endAssistance(): Promise<void> {
   if (access && isOwn && !hasSignedOut()) await orAfter(ENDING_PATIENCE, sendAssistanceConsent(false));
 }
 
-/** After a restart, or without a network, the access has stayed open. */
+/** After a restart, shows again that the access is open. If it should have been closed, closes it now. */
 export async function resumeAssistance(account: number): Promise<void> {
   const access = await readAccess();
   if (access?.account !== account) return;

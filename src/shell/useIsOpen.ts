@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from "react";
 
-/** Returns a function for work that outlives its page or dialog: it tells whether that is still open. */
+/** For work that outlives its page or dialog. Returns a function that tells whether the component is still mounted. */
 export function useIsOpen(): () => boolean {
   const isOpen = useRef(true);
   useEffect(() => {

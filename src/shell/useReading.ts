@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { useUpToDate } from "./useUpToDate";
 
 /**
- * Reads what the cloud keeps beside the home, and keeps it up to date as long as its page is open. The old value stays
+ * Reads data that isn't loaded with the home, and keeps it up to date as long as its page is open. The old value stays
  * until the new one is there. `read` resolves to `undefined` if it has failed.
  */
 export function useReading<T>(read: () => Promise<T | undefined>) {

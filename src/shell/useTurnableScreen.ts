@@ -3,12 +3,15 @@ import { useCallback } from "react";
 import { orientation } from "@/platform/orientation";
 import { useRoom } from "@/platform/screen";
 
-/** The screen that has set the orientation last. The screen beneath it is left later, and mustn't reset it. */
+/**
+ * The screen that has set the orientation last. The former screen may lose the focus only after that, and mustn't reset
+ * the orientation.
+ */
 let holder: object | undefined;
 
 /**
- * Lets the phone be turned while the screen is in front, or with `mustBeLandscape` shows the screen in landscape. All others
- * stay upright. Returns whether the screen is in landscape.
+ * Lets the phone be turned while the screen is in front, or with `mustBeLandscape` shows the screen in landscape. All
+ * other screens stay upright. Returns whether the screen is in landscape.
  */
 export function useTurnableScreen(mustBeLandscape = false): boolean {
   useFocusEffect(

@@ -3,8 +3,9 @@ import { useCallback, useEffectEvent } from "react";
 import { useAppSelector } from "@/store/hooks";
 
 /**
- * Reads what a page shows beside the home: whenever the page comes to the front, `reason` changes, or the home itself
- * is read again, as when the app returns. An app may lie open for days, while other phones change what it shows.
+ * Reads data that a page shows and that isn't loaded with the home. It is read whenever the page comes to the front,
+ * `reason` changes, or the home itself is read again, as when the app returns. An app may lie open for days, while
+ * other phones change what it shows.
  */
 export function useUpToDate(read: () => unknown, reason?: unknown) {
   const refreshes = useAppSelector(({ app }) => app.refreshes);

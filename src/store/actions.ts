@@ -24,8 +24,8 @@ type Connectivity = Pick<
 type SettingOwner = RecordId | "account";
 
 /**
- * Every action of the store and what it carries. Several texts are irregular (one colon, a slash,
- * a missing letter): producers and handlers compare them as they stand, so they are never tidied.
+ * Every action of the store and what it carries. Several names are irregular, such as "OBJECTS:GET" with one colon.
+ * Producers and handlers compare them as they stand, so they are never tidied.
  */
 export interface ActionPayloads {
   "USER::LOGGED_IN": Partial<UserState> & { loggedIn: true; email?: string };

@@ -11,7 +11,7 @@ const NO_IDS: RecordId[] = [];
 const NO_RECORD = Object.freeze({}) as StoredObject;
 const NO_IMAGE: ImageSourcePropType = { uri: "data:," };
 
-/** Keeps the last list for each question: screens would otherwise be redrawn for an equal list that is a new one. */
+/** Returns the last list for a question again while the new one is equal: another array would redraw the screens. */
 function keepEqual<T>(isEqual: (a: T, b: T) => boolean) {
   const answers = new Map<string, T[]>();
   return (question: string, answer: T[]): T[] => {
@@ -90,7 +90,10 @@ export function getObjectByEventName(
   return ids[eventKey] ?? (eventKey.endsWith("/") ? ids[eventKey.slice(0, -1)] : undefined);
 }
 
-/** The places that are still there. A group stands under the type of its first member, but has no sun of its own. */
+/**
+ * Returns the places that the store still holds, without groups: these are listed under the type of their first member,
+ * but have no sun of their own.
+ */
 const presentPlaces = (state: RootState, ids: readonly RecordId[]) =>
   ids.flatMap((id) => getObjectById(state, id) ?? []).filter(({ typeName }) => typeName !== "composite");
 
@@ -104,7 +107,7 @@ export const getCities = (state: RootState): StoredObject[] =>
     (a, b) => (a.created ?? 0) - (b.created ?? 0) || a.id - b.id,
   );
 
-/** The city of the home: of several, all phones take the one that was made last. */
+/** The city of the home. If there are several, all phones use the newest. */
 export const getCity = (state: RootState): StoredObject | undefined => getCities(state).at(-1);
 export const getFormerCities = (state: RootState): RecordId[] =>
   getCities(state)
@@ -126,6 +129,6 @@ export const getDefaultImage = (state: RootState, id: AnyId) =>
   (getObjectRuntimeDatas(state, id)?.snap as ImageSourcePropType | undefined) ?? NO_IMAGE;
 
 export const getUser = (state: RootState) => state.user;
-/** Whose home it is, signed in or not; below zero while nobody knows. */
+/** Returns the account's id, or a negative number while it isn't known, as after a sign-out. */
 export const getAccountId = ({ user }: RootState): number => user.id ?? user.userId;
 export const getRooms = (state: RootState) => state.rooms;

@@ -62,7 +62,7 @@ export interface ObjectsState extends ObjectIndexes {
   pairing: { name: string; id: RecordId }[];
   maintenance: RecordId[];
   gatewaysById: GatewayMap;
-  /** The cloud has told what the home holds. Before that, a home without devices needn't be empty. */
+  /** The cloud has told what the home holds. Before that, a home that looks empty may still have devices. */
   isKnown: boolean;
 }
 

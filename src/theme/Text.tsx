@@ -17,7 +17,7 @@ interface KeyEvent {
   currentTarget: { click?: () => void };
 }
 
-/** Browsers follow a link on Enter only where it is an element of their own. */
+/** Browsers follow a link on Enter only if it is an `<a>` element. */
 const followOnEnter = {
   onKeyDown: ({ key, currentTarget }: KeyEvent) => {
     if (key === "Enter") currentTarget.click?.();

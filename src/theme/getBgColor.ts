@@ -13,7 +13,7 @@ interface TileColorRequest {
 
 const categoryOf = categoryIndex(products);
 
-/** From a record's type to the first product with that type. */
+/** The first product of each record type. */
 const productOfType = new Map<string, string>();
 for (const [product, { typeName }] of Object.entries(productByCommercialName)) {
   if (typeName && !productOfType.has(typeName)) productOfType.set(typeName, product);

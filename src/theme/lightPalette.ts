@@ -1,6 +1,6 @@
 import { colors } from "./looks";
 
-/** Black is also the text elements' default colour, so that a page has only one ink. */
+/** Texts without a colour of their own are black, so the palette's ink is black, too. */
 const { night, white, slate, black: ink } = colors;
 const paper = "#F6F6FB";
 const amber = "#FFAA0B";

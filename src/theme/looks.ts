@@ -1,4 +1,4 @@
-/** The distances between things and within them, in px. Others are there for an exact fit only. */
+/** The distances between things and within them, in px. Use others only where something has to fit exactly. */
 export const space = { xs: 4, s: 8, m: 12, l: 16, xl: 24, xxl: 32 } as const;
 
 export const fontSizes = {
@@ -38,7 +38,7 @@ export const colors = {
   /** Laid over pictures and pages to darken them. */
   shadeLight: "#00000073",
   shade: "#00000099",
-  /** On dark grounds. */
+  /** For dark backgrounds. */
   gleam: "#FFFFFF33",
   mist: "#FFFFFFBB",
 };

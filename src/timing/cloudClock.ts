@@ -2,14 +2,15 @@
 let lead = 0;
 
 /**
- * Learns the cloud's time from the date of an answer that has just come. That date is cut to the second, and the answer
- * took time: the known lead stays as long as it fits both, because the time would otherwise jump back and forth.
+ * Learns the cloud's time from the date of an answer that has just come. The date has no milliseconds, and the answer
+ * took time, so several leads are possible. The known lead stays while it is one of them, because the time would
+ * otherwise jump back and forth.
  */
 export function noteCloudTime(date: string | undefined, askedAt: number) {
   const time = Date.parse(date ?? "");
   const least = time - Date.now();
   if (lead < least) lead = least;
-  // A slow answer would allow a greater lead, but then a visitor who is ringing would soon count as gone.
+  // After a slow answer, greater leads are possible, too. But with too great a lead, a ring would soon count as over.
   else if (lead > time + 1000 - askedAt) lead = least + 1000;
 }
 

@@ -4,8 +4,8 @@ export const pause = (milliseconds: number) =>
 export class NoAnswer extends Error {}
 
 /**
- * Rejects with `NoAnswer` when the answer takes too long, because some drivers never answer. Where the phone may
- * suspend timers, as in the background, `wait` tells the time.
+ * Rejects with `NoAnswer` when the answer takes too long, because some Bluetooth drivers never answer. Pass `wait`,
+ * a second timer, where the phone may suspend the usual ones, as in the background.
  */
 export function within<T>(milliseconds: number, answer: Promise<T>, wait?: typeof pause): Promise<T> {
   return new Promise((resolve, reject) => {

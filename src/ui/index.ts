@@ -38,7 +38,7 @@ export { HeaderWithMenu } from "./header/HeaderWithMenu";
 export { StyledHeaderView, StyledMenuBurger, StyledTitle } from "./header/headerParts";
 export { PageHeader } from "./header/PageHeader";
 export { ShadowBorder } from "./header/ShadowBorder";
-// `HTMLText` stands apart, in html/HTMLText: its reader is large, and only pages that are opened rarely need it.
+// `HTMLText` stands apart, in html/HTMLText: its parser is large, and only pages that are opened rarely need it.
 export { initHTMLText } from "./html/tagStyles";
 export { ActionSwitch } from "./iconButtons/ActionSwitch";
 export { IconButtonRound } from "./iconButtons/IconButtonRound";
@@ -62,11 +62,11 @@ export { Hold, useHold, useIsHeld } from "./page/Hold";
 export { Page } from "./page/Page";
 export { PageFoot } from "./page/PageFoot";
 export { READING_WIDTH } from "./page/readingWidth";
+export { useIsFootReserved, useReservedFoot } from "./page/reservedFoot";
 export { ScrollBody } from "./page/ScrollBody";
 export { StatusGround } from "./page/StatusGround";
 export { usePageInFront } from "./page/usePageInFront";
 export { Veiled } from "./page/Veiled";
-export { useIsPageWhole, useWholePage } from "./page/wholePage";
 export { chosen } from "./press/chosen";
 export { PressArea } from "./press/PressArea";
 export { touched } from "./press/touched";
@@ -119,7 +119,7 @@ export {
   H2,
   H3,
   ItemListDescription,
-  // JSX takes lower-case names for the platform's own elements, so these two go by both.
+  // JSX takes lower-case names for the platform's own elements, so these two are exported under both names.
   ItemListDescription as itemListDescription,
   ItemListTitle,
   ItemListTitle as itemListTitle,

@@ -3,7 +3,7 @@
 
 /**
  * The app's outermost view controller knows how the app wants clock and battery coloured. But the library for screens
- * has exchanged a method, so that iOS asks each screen instead, and these always say "dark". This exchanges it back.
+ * has exchanged a method, so that iOS asks each screen instead, and these always say "dark". This undoes the exchange.
  */
 @interface KyvoStatusIcons : NSObject
 @end

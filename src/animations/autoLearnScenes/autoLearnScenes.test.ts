@@ -36,7 +36,7 @@ test.each(Object.entries(scenes))(
   },
 );
 
-// Where the gate's first scene is fixed: the three slats to the right, then the one farthest left.
+// Checks the border and the face of four slats: the three farthest right, then the one farthest left.
 test("the slats of the closed gate stand in their places", () => {
   const leaf = layersOf(scenes.autoLearnSceneDouble_0).find(({ nm }) => nm === "vantail droit");
   const slats = leaf?.shapes.slice(17, 25).map(({ it: [path, , transform] }) => {

@@ -20,7 +20,7 @@ const MIDDLE: Point = [167.5, 125];
 const TAIL_ROOT: Point = [157, 211];
 const TAIL_LEAN = -9;
 
-/** Where the cat sits: its ground line lies elsewhere in front of each gate. */
+/** Where the cat sits. The ground in front of each gate is at another height. */
 export const placements = {
   base: { head: NAPE, body: MIDDLE },
   lowered: { head: [177, 148.5], body: [167.75, 127.5] },

@@ -10,7 +10,7 @@ interface Scene {
   generator?: string;
 }
 
-/** The longest scenes have layers that reach past their end. */
+/** Frames of the longest scenes, and of their layers, which reach past the end. */
 const LONG = 600;
 const LONG_LAYERS = 609;
 

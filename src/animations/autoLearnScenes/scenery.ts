@@ -25,7 +25,7 @@ export const homeLayer = (): AnimationLayer => ({
   ]),
 });
 
-/** A post with its cap, its inner side at `x` or its middle there. */
+/** A post with its cap, its middle at `x`. */
 const post = (x: number, top: number) =>
   painted([
     [paint.slate, block(x - 7, top, 14, 214 - top, 1)],
@@ -106,7 +106,7 @@ export const knock = (x: number, y: number, frame: number): AnimationLayer => ({
   ],
 });
 
-/** A line that grows on the ground while a leaf travels, and goes before the scene starts again. */
+/** A line that grows on the ground while a leaf travels, and disappears before the scene starts again. */
 export const measure = (
   from: number,
   to: number,

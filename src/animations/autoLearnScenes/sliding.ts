@@ -11,7 +11,7 @@ const LEFT = 30;
 const RIGHT = 232;
 const WAY = 186;
 
-/** The wall that the leaf slides behind, and the rail that it runs on. */
+/** The wall that the leaf slides behind. */
 const wall = (): AnimationLayer => ({
   name: "mur",
   shapes: painted([
@@ -61,7 +61,7 @@ const gate = (phase: number, frames: number, moves: Moves) => [
 const sliding = (name: string, frames: number, layers: () => AnimationLayer[]) =>
   scene({ name, frames, cat: placements.sliding }, layers);
 
-/** The leaf opens, and the way is measured. */
+/** The leaf opens, and its board measures the way. */
 export const autoLearnSceneSliding_0 = sliding("Coulissant - phase 0", 330, () => [
   measure(LEFT, RIGHT, 25, 185, 225),
   knock(225, 48, 185),
@@ -74,7 +74,7 @@ export const autoLearnSceneSliding_0 = sliding("Coulissant - phase 0", 330, () =
   ]),
 ]);
 
-/** The leaf closes, and the way back is measured. */
+/** The leaf closes, and its board measures the way back. */
 export const autoLearnSceneSliding_1 = sliding("Coulissant - phase 1", 450, () => [
   measure(RIGHT, LEFT, 30, 230, 320),
   knock(38, 48, 230),

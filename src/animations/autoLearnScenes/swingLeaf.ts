@@ -21,7 +21,7 @@ export interface Leaf {
 const EYE: Point = [167.5, 140];
 const DISTANCE = 420;
 
-/** Where a point of the closed leaf is seen once the leaf has turned by so many degrees. */
+/** Returns where a point of the closed leaf appears once the leaf has turned by `degrees`. */
 function turned([x, y]: Point, hinge: number, degrees: number): Point {
   const angle = (degrees * Math.PI) / 180;
   const reach = x - hinge;
@@ -37,7 +37,7 @@ const box = (left: number, top: number, right: number, bottom: number): Point[] 
   [left, bottom],
 ];
 
-// A hand-drawn border: round its outer edge, and back round its opening. Both meet at the top right.
+// The border of a slat as one outline: round the outer edge, then back round the opening. They meet at the top right.
 const slatBorder: Point[] = [
   [6.385, -44.086],
   [6.1, 44.2],

@@ -1,5 +1,5 @@
-/** The video rate that the scenes were timed at, as their documents keep it. */
+/** Frames a second, as the documents of the scenes store it: slightly more than 29.97. */
 export const RATE = 29.9700012207031;
 
-/** A whole frame as the documents write it: with the small excess of their rate over 29.97. */
+/** Returns a whole frame's number as the documents store it: slightly too high, because `RATE` is. */
 export const stored = (frame: number) => (frame * RATE) / 29.97;

@@ -12,7 +12,7 @@ import { type Easing, linear, type Track } from "../kit/tracks";
 const LAST = 75;
 const TOP = 35;
 
-/** There and back in one loop, at rest at both ends. */
+/** Moves from `rest` to `turned` and back within one loop. */
 const sway = <T>(rest: T, turned: T, at: number, there: Easing, back: Easing): Track<T> => [
   { frame: 0, value: rest, ease: there },
   { frame: at, value: turned, ease: back },
@@ -36,7 +36,7 @@ function gearWheel(color: string): Layer[] {
   return [[color, solid(polygon(teeth, 0.8)), hole(circle(0, 0, 7.7))]];
 }
 
-/** A multiple of the teeth's pitch, so that the loop has no seam. */
+/** `turn` must be a multiple of the angle between two teeth, so that the loop has no seam. */
 const gear = (name: string, position: Point, scale: number, turn: number, color: string): AnimationLayer => ({
   name,
   parent: BUBBLE,
@@ -89,7 +89,7 @@ const leafLayers = (): AnimationLayer[] => {
   }));
 };
 
-/** A robot busy beside its plant, thinking in gears: the app is making what it was asked for. */
+/** A robot beside a plant, with turning gears in its speech bubble: shown while the app creates something. */
 export const creationInProgressAnimation = animation(
   { name: "creation-en-cours", width: WIDTH, height: HEIGHT, rate: 25, frames: LAST, layerFrames: 125 },
   () => [

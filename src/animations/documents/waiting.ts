@@ -14,7 +14,7 @@ const arriving: Easing = [0.2, 0, 0, 1];
 
 const grown = (percent: number): Point => [percent, percent];
 
-/** Up to a value and back to rest, from a frame on. */
+/** Rises from `low` to `high` and falls back, starting at the frame `from`. */
 const pulse = (from: number, length: number, low: number, high: number): Key<number>[] => [
   { frame: from, value: low, ease: smooth },
   { frame: from + length / 2, value: high, ease: smooth },

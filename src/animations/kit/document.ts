@@ -88,9 +88,9 @@ interface Composition {
   height: number;
   /** Frames a second. */
   rate: number;
-  /** Where the animation ends. */
+  /** The frame at which the animation ends. */
   frames: number;
-  /** Where its layers end. The player shows nothing of a layer on its last frame, so they reach past the end. */
+  /** The frame at which the layers end. Players don't draw a layer on its last frame, so that lies past `frames`. */
   layerFrames?: number;
   version?: string;
   /** The program that the document names as its author's tool. */

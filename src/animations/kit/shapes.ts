@@ -2,7 +2,7 @@ import type { Layer } from "@/icons/kit/document";
 import { type Contour, curved, minus, type Point, type Shape } from "@/icons/kit/shape";
 import { isMoving, property, type Track } from "./tracks";
 
-/** A closed or open line as the format has it: corners, and the handles before and after each. */
+/** A line as the format has it: `c` for closed, its corners `v`, and the handles before (`i`) and after (`o`) each. */
 export interface Bezier {
   c: boolean;
   v: Point[];
@@ -89,7 +89,7 @@ export const outline = (
   ml: 4,
 });
 
-/** Draws only this stretch of the lines before it, in percent of their length. */
+/** Shortens the lines before it in the group to the part between `from` and `to`, in percent of their length. */
 export const trim = (from: Track<number>, to: Track<number>): ShapeItem => ({
   ty: "tm",
   s: property(from),
@@ -105,7 +105,7 @@ interface Placement {
   opacity?: number;
 }
 
-/** A group of a layer, which numbers it, and names it if it has no name. */
+/** A group of shapes in a layer. `layersOf` numbers it, and names it if it has no name. */
 const placedGroup = (
   { name, origin = [0, 0], opacity = 100 }: Placement,
   ...items: ShapeItem[]

@@ -15,7 +15,7 @@ interface NetworkDetectorProps {
   getNavigation: () => NavigationContainerRef<Routes> | null;
 }
 
-/** Leads home whoever was sent to the access screen because there was no network. */
+/** Opens the home for a user who only saw the access screen because there was no network. */
 async function leaveAccessScreen(getNavigation: NetworkDetectorProps["getNavigation"]) {
   if (getNavigation()?.getCurrentRoute()?.name !== "Access") return;
   const answer = await Api.checkUserIsGranted().catch(() => undefined);

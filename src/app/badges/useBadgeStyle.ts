@@ -8,7 +8,7 @@ export function useBadgeStyle(): ViewStyle {
   const { bottom } = useSafeAreaInsets();
   return {
     position: "absolute",
-    // Right above the bar: a little higher lie the buttons of wizards.
+    // No higher than needed, because the buttons of wizards lie just above.
     bottom: Math.max(10, bottom),
     width: diameter,
     height: diameter,

@@ -22,7 +22,7 @@ export function Example({ title, dark, children }: ExampleProps) {
   );
 }
 
-/** What a component has told its caller, for people and browser tests to read. */
+/** Collects what a component reports to its caller. `view` shows it to people and browser tests. */
 export function useReports(testID: string) {
   const [reports, setReports] = useState<string[]>([]);
   const report = (...args: unknown[]) => setReports((earlier) => [...earlier, JSON.stringify(args)]);

@@ -71,7 +71,7 @@ function ExamplesScreen() {
   );
 }
 
-/** The examples, and pages that no other way leads to. */
+/** The examples, and pages that nothing else in the app opens. */
 export const GalleryScreen = () => (
   <WizardStack
     routes={{

@@ -22,10 +22,10 @@ const LogoutScreen = lazy("LogoutScreen");
 
 const families = ["LIGHT", "PLUG", "HEATER", "SHUTTER", "GATE"] as const;
 
-/** After the first cards, which need the network more. */
+/** When rarely opened pages are fetched, in ms after the start: the first cards need the network more. */
 const PREFETCH_DELAY = 3000;
 
-/** In px. The drawer only slides by its `width`: a `maxWidth` would leave it outside the screen. */
+/** In px. Not set as `maxWidth`: in browsers, a part of the open menu would then stay outside the screen. */
 const WIDEST_MENU = 360;
 
 /** A screen that can't be reached while the menu lies over it. */
@@ -59,7 +59,7 @@ export function AppDrawer() {
     >
       <Drawer.Screen name={routes.ACCOUNT} component={LegacyAccountArea} />
       <Drawer.Screen name={routes.HOME} component={BottomTabNavigator} options={{ swipeEnabled: false }} />
-      {/* A wizard that an alert or a visitor interrupts stays as it is, and others can reach its board meanwhile. */}
+      {/* A wizard that an alert or a visitor interrupts keeps its page. Only its board is let go meanwhile. */}
       <Drawer.Screen name={routes.ADD_PRODUCT} component={AddProductArea} options={{ swipeEnabled: false }} />
       <Drawer.Screen name={routes.ADD_GROUP} component={AddGroupStack} />
       <Drawer.Screen name={routes.SETTINGS} component={SettingsStack} />

@@ -70,8 +70,8 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   };
 
   const open = ([route, screen]: MenuRow["target"]) => {
-    // A navigator only reaches its own routes: the account is a tab inside the home. The page is opened alone there:
-    // the back button would otherwise lead through the pages of earlier visits.
+    // A navigator only reaches its own routes, and the account is a tab inside the home. The page replaces the pages of
+    // earlier visits, because the back button would otherwise lead through them.
     if (route === "Profil") {
       navigation.navigate("Home", { screen: route, params: { state: { routes: [{ name: screen }] } } });
     } else {

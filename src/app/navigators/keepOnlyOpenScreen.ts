@@ -1,8 +1,8 @@
 import type { NavigationAction, NavigationState, Router } from "@react-navigation/native";
 
 /**
- * For the root stack's `UNSTABLE_router`: whoever signs in or out leaves nothing behind. The back button of the home
- * can't lead to the sign-in screens, and no home of another account lies below them.
+ * For the root stack's `UNSTABLE_router`: forgets all screens but the open one. The back button would otherwise lead
+ * from the home to the sign-in screens, and after a sign-out to the home of the account that was left.
  */
 export function keepOnlyOpenScreen<State extends NavigationState, Action extends NavigationAction>(
   router: Router<State, Action>,

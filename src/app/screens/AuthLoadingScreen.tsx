@@ -17,9 +17,9 @@ interface AuthLoadingScreenProps {
   route: RouteOf<"AuthLoading">;
 }
 
-/** How long the first page waits for its texts, in ms. It speaks English until they come. */
+/** How long the first page waits for texts in the phone's language, in ms. It shows English until they come. */
 const TEXTS_PATIENCE = 2000;
-/** Between attempts to learn who is signed in, in ms. */
+/** Pause between attempts to read from the keychain who is signed in, in ms. */
 const KEYCHAIN_PAUSE = 500;
 
 const untilAppChanges = () =>
@@ -31,8 +31,8 @@ const untilAppChanges = () =>
   });
 
 /**
- * A phone's keychain may be busy for a moment. An iPhone may start the app for a message before it is unlocked, and
- * only says afterwards who is signed in.
+ * Tries again, because a keychain may be busy for a moment. A message may also start the app on a locked iPhone, whose
+ * keychain can't be read until it is unlocked.
  */
 async function readCredentials(attempts = 5): Promise<UserCredentials> {
   const credentials = await getUserCredentials(store);
@@ -47,8 +47,8 @@ async function readCredentials(attempts = 5): Promise<UserCredentials> {
 }
 
 /**
- * Whoever signed in before is led home at once, whatever the cloud says: it may be out of reach. Only a refused
- * sign-in leads from there to the login screen.
+ * Opens the home at once for a user who signed in before, without asking the cloud, which may be out of reach. The
+ * login screen only opens if the cloud then refuses the sign-in.
  */
 async function openHomeOrSignIn({ navigate }: Navigation, loadHome: () => Promise<void>) {
   const credentials = await readCredentials();

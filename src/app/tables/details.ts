@@ -1,6 +1,8 @@
 import type { Details, DetailsProps } from "@/device/contract";
 import { entriesOf } from "./kinds";
-import { late } from "./lazy";
+import { lazyWithProps } from "./lazy";
 
 /** Details page by display type or class name. */
-export const details: Record<string, Details> = entriesOf(({ page }) => page && late<DetailsProps>(page));
+export const details: Record<string, Details> = entriesOf(
+  ({ page }) => page && lazyWithProps<DetailsProps>(page),
+);

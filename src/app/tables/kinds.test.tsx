@@ -4,7 +4,7 @@ import { store } from "@/cloud/store";
 import { heaterFamilyPrograms, kavelaFamilyTypes } from "@/config/products";
 import type { Widget } from "@/device/contract";
 import { useObject } from "@/device/useObject";
-import { HEATERS as regulated } from "@/features/regulation/update/useComponents";
+import { HEATERS as regulated } from "@/features/regulation/update/useRegulationParts";
 import { HEATERS as heatedWith } from "@/features/thermostat/creation/ThermostatWizardSelectObjectsScreen";
 import type { RecordId } from "@/records/types";
 import { plainAction } from "@/store/actions";

@@ -18,11 +18,11 @@ async function load(): Promise<Rare> {
 
 /** Fetches the rarely opened pages ahead, so that they open at once, and without network too. */
 export function prefetchRarePages() {
-  // A page that isn't here when it is opened is asked for again, and says so if that fails.
+  // Opening a page tries again, and tells the user if that fails, too.
   load().catch(() => undefined);
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: any props will do here; each component's own are read from it.
+// biome-ignore lint/suspicious/noExplicitAny: any props will do here: `PropsOf` reads each page's own.
 type Page = FunctionComponent<any>;
 type PageName = { [Name in keyof Rare]: Rare[Name] extends Page ? Name : never }[keyof Rare];
 type PropsOf<Name extends PageName> = Rare[Name] extends (props: infer Props) => unknown
@@ -38,7 +38,7 @@ export type PageTaking<Props> = {
 
 function LoadFailure({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
-  // `undefined` around the call that a locked phone shows.
+  // `undefined` on a locked phone, which shows a call without a navigator.
   const navigation = useContext(NavigationContext);
   return (
     <View style={styles.page}>
@@ -53,7 +53,9 @@ function LoadFailure({ onRetry }: { onRetry: () => void }) {
   );
 }
 
-/** A component of `rare.ts`, whose code is loaded when it is first shown. Until then there is its background. */
+/**
+ * A component of `rare.ts`, whose code is loaded when it is first shown. Until then, the user sees that it is loading.
+ */
 export function lazy<Name extends PageName>(
   name: Name,
   backgroundColor = colors.white,
@@ -73,7 +75,7 @@ export function lazy<Name extends PageName>(
       );
     }, []);
     useEffect(() => {
-      // `loaded` doesn't tell: the code may have come since this was drawn.
+      // Asks `Screen`, not `loaded`: the code may have come after this was drawn.
       if (!Screen) start();
     }, [Screen, start]);
     useReadyWhenDrawn(Screen);
@@ -88,8 +90,8 @@ export function lazy<Name extends PageName>(
   };
 }
 
-/** The page of a kind of device. */
-export const late = <Props extends object>(name: PageTaking<Props>, backgroundColor?: string) =>
+/** Like `lazy`, for the pages that a device's `kind.ts` names. The types check that the page takes these `Props`. */
+export const lazyWithProps = <Props extends object>(name: PageTaking<Props>, backgroundColor?: string) =>
   lazy(name, backgroundColor) as unknown as FunctionComponent<Props>;
 
 const styles = StyleSheet.create({

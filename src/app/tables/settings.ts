@@ -1,10 +1,10 @@
 import type { Details, Settings, SettingsProps } from "@/device/contract";
 import { entriesOf } from "./kinds";
-import { late, lazy } from "./lazy";
+import { lazy, lazyWithProps } from "./lazy";
 
 /** Settings page or navigator by type name. Any other type gets the default page with the device's name. */
 export const settings: Record<string, Settings> = entriesOf(
-  ({ settings }) => settings && late<SettingsProps>(settings),
+  ({ settings }) => settings && lazyWithProps<SettingsProps>(settings),
 );
 
 /** What a family's list opens as settings, by type name. Any other type gets a placeholder. */

@@ -24,12 +24,12 @@ export type HeldRecord = Pick<
   "id" | "name" | "typeName" | "description" | "flags" | "parameters"
 > & {
   scriptActions?: unknown;
-  /** Records of the store have a dictionary instead. */
+  /** Only in the cloud's records: the store's have `statusDictionary` instead. */
   statuses?: readonly (Parameter | string)[];
   statusDictionary?: StatusDictionary;
 };
 
-/** One way to save something. */
+/** Something that the app saves, for tests in which requests fail or two phones save at once. */
 export interface Save {
   device: {
     typeName: string;
@@ -42,7 +42,10 @@ export interface Save {
   others?: object[];
   /** Brings the device into the state that the save finds. */
   begin?: (id: RecordId) => Promise<unknown>;
-  /** The two saves change parts of one thing that is always saved whole: of two at once, one may be lost. */
+  /**
+   * With and without `isOther`, `save` changes different parts of the same data, but writes all of it. If both save at
+   * once, one change may be lost.
+   */
   arePartsOfOne?: boolean;
   /** Saves one thing, or with `isOther` another one. Resolves to whether the user is told that it is saved. */
   save: (id: RecordId, isOther?: boolean) => Promise<boolean>;
@@ -235,13 +238,13 @@ export const saves: Record<string, Save> = {
     arePartsOfOne: true,
     device: { typeName: "application", appName: "Thermostat" },
     begin: (id) => saveDay(id, 1, allDay("OFF")),
-    // A holiday needs a setpoint first.
+    // HOLIDAY has no setpoint yet, so a request of its own saves that first.
     save: (id, isOther) => saveDay(id, isOther ? 2 : 0, allDay(isOther ? "OFF" : "HOLIDAY")),
     describe: (records, id) => parametersOf(records, id).timeSlots,
   },
 };
 
-/** What two phones may do at once. */
+/** The saves, and further pairs of actions that two phones may take at once. */
 export const races: Record<string, Save> = {
   ...saves,
   "a regulation's mode, or its heater's programme": {
@@ -275,7 +278,7 @@ export const races: Record<string, Save> = {
   },
 };
 
-/** A save's device as the screens of this phone show it. */
+/** Returns what `describe` finds in this phone's store, from which its screens draw. */
 export function shown({ describe }: Save, id: RecordId) {
   const records = appState().objects.loaded.flatMap((record) => getObjectById(appState(), record) ?? []);
   return describe(records, id);

@@ -8,7 +8,7 @@ export { isSeenLearnt, reportLearnt, reportLearntBefore } from "./record/learntG
 export {
   hasNeverLearnt,
   INSTALLING,
-  isBrokenOff,
+  isHalfInstalled,
   keepOnboardingStatus,
   lacksWifi,
   onboardingStatuses,

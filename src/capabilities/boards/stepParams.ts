@@ -14,7 +14,7 @@ export interface ScanParams {
   /** Where every other product leads. */
   nextDefault: RouteTaking<FoundBoard>;
   nextConditionModel: string[];
-  /** Only products of these references count. */
+  /** Whether the search finds only products of the `references`, or of the `type`. */
   strictType: boolean;
   references: string[];
   /** The only reference, in place of a list. */

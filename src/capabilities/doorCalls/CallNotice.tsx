@@ -22,7 +22,7 @@ export function CallNotice({ missing }: { missing: keyof typeof texts }) {
 }
 
 const styles = StyleSheet.create({
-  // The corner at its right belongs to the screens' own button.
+  // Leaves the right corner free for the button that changes the picture's shape.
   strip: {
     position: "absolute",
     top: 12,

@@ -16,7 +16,7 @@ interface CodeReaderProps {
   /** What the user has to do. */
   title?: string;
   body: string;
-  /** What came of the code that was read. While it is missing, the camera looks for a code. */
+  /** What the user is told about the code that was read. While it is missing, the camera looks for a code. */
   outcome?: Outcome;
   onRead: (text: string) => void;
 }

@@ -239,21 +239,21 @@ test.each([
   await settle();
   expect(ends).toEqual([how]);
   expect(states.at(-1)).toMatchObject({ end: how, local: undefined });
-  // Perhaps the door has answered, and nobody heard it.
+  // The door's answer may have been lost on a dead channel, so a lost call opens a new one.
   expect(renewSocket).toHaveBeenCalledTimes(newChannels);
 });
 
 describe("in time", () => {
   let hours = 0;
   beforeEach(() => {
-    // What the test before has asked of the door is long past.
+    // An hour later, the offers of the test before no longer count.
     hours += 1;
     jest.useFakeTimers({ now: Date.now() + hours * 3_600_000 });
   });
   afterEach(() => jest.useRealTimers());
   const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
-  /** Calls that end before the door has answered. */
+  /** Makes calls that end before the door has answered. */
   async function callInVain(times: number) {
     for (let calls = 0; calls < times; calls += 1) {
       const { call: current } = call();

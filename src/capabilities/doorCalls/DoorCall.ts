@@ -46,7 +46,7 @@ export interface Door {
 export interface CallState {
   local?: MediaStream;
   remote?: MediaStream;
-  /** The phone's own picture: sent exactly while it is shown. */
+  /** Whether the phone's own picture is shown, and sent. */
   isLocalShown: boolean;
   /** Whether the door hears the user. */
   isTalking: boolean;
@@ -76,7 +76,9 @@ const QUESTION_PATIENCE = 5_000;
 const CONNECTING_PATIENCE = 30_000;
 /** How long a call out of sight waits for the user. */
 const ABSENCE_PATIENCE = 30_000;
-/** A phone that changes its network finds the door again by itself, if at all, within this time. */
+/**
+ * How long to wait for an interrupted connection, in ms. After a change of network it comes back by then, or never.
+ */
 const INTERRUPTION_PATIENCE = 5_000;
 
 async function findRelays(message: CallMessage | undefined): Promise<RelayServer[]> {
@@ -134,13 +136,13 @@ export class DoorCall {
       subscribeToCalls(() => this.leaveToOtherPhone()),
     ];
     this.setUp().catch((error) => {
-      // Not its message, which may quote relay servers or descriptions.
+      // Only the error's name: its message may quote relay servers or descriptions.
       LOG.error("A call with a door could not be set up", (error as Error)?.name);
       this.end("lost");
     });
   }
 
-  /** Stops everything at once, before the door has heard of it: what stops later would hit the next call. */
+  /** Stops everything at once, without waiting for the door: a late stop would disturb the next call. */
   end(how?: CallEnd, isTold = true) {
     if (this.isOver) return;
     this.isOver = true;
@@ -224,15 +226,15 @@ export class DoorCall {
   }
 
   /**
-   * The user may have allowed microphone or camera in the phone's settings. If not, neither is tried: Android would
-   * hide the app to ask.
+   * Tries microphone or camera again, but only once the user has allowed them in the phone's settings: Android would
+   * otherwise hide the app to ask.
    */
   private async captureMissing() {
     const { missing, local } = this.state;
     if (!missing || missing === "permission" || !(await permissions.check(missing))) return;
     if (!this.isCaptured || this.isOver) return;
     this.isCaptured = false;
-    // A phone opens its camera once at a time.
+    // A phone can't open its camera twice at the same time.
     for (const track of local?.getVideoTracks() ?? []) track.stop();
     this.capture();
   }
@@ -246,7 +248,7 @@ export class DoorCall {
     if (this.isOver || this.isAsking) return;
     const isSeen = this.isInSight();
     if (isSeen === (this.leftSightAt === undefined)) return this.enableTracks();
-    // While a phone sleeps, its timers stand still.
+    // The wait below may last too long, because timers stand still while a phone sleeps.
     if (this.leftSightAt && Date.now() - this.leftSightAt >= ABSENCE_PATIENCE) return this.end("left");
     const leftAt = isSeen ? undefined : Date.now();
     this.leftSightAt = leftAt;

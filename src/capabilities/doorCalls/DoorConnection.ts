@@ -15,7 +15,7 @@ import type { CallTag, RelayServer } from "./signalling";
  *   again since the call connected. It isn't told then that this phone hangs up: that would end the other call.
  */
 
-/** Doors answer, and calls connect, within moments: whatever takes longer than this is looked into. */
+/** How long a door usually takes at most to answer, and a call to connect, in ms. */
 const ANSWER_PATIENCE = 4_500;
 /** How far apart a door's answers are, as a rule, to two phones that call at the same moment. */
 const SAME_MOMENT = 1_200;
@@ -26,12 +26,15 @@ const SILENCE_PATIENCE = 3_000;
 const LOOKS_FOR_SILENCE = 4;
 
 /**
- * Phones send four or five requests to one host at a time, and a call finds some twenty candidates: what the user
- * asks of the door, and the end of the call, must not wait behind them.
+ * How many candidates are sent at a time. Phones only send four or five requests to one host at once, and a call finds
+ * some twenty candidates: the user's orders to the door, and the end of the call, must not wait behind them.
  */
 const CANDIDATES_AT_ONCE = 3;
 
-/** Most calls need only these: RTCP shares the way of picture and sound, and hardly any network insists on TCP. */
+/**
+ * Whether a candidate is for component 1 over UDP. Most calls need no other: RTCP shares the way of picture and sound,
+ * and hardly any network insists on TCP.
+ */
 const isPromising = ({ candidate = "" }: RTCIceCandidateInit) => / 1 udp /i.test(candidate);
 
 /** The line that tells one answer from another: a door that repeats an answer may change the rest of it. */
@@ -242,7 +245,7 @@ export class DoorConnection {
     if (!connection) return;
     this.usedAnswer = sdp;
     try {
-      // A connection takes another answer only to another offer. The door needn't know: nothing in it is new.
+      // A connection accepts a second answer only after a new offer. That offer says nothing new, so it isn't sent.
       if (this.hasAnswer) await connection.setLocalDescription(await connection.createOffer({}));
       // Android's library ends the app over a description for a connection that was closed meanwhile.
       if (this.isClosed) return;

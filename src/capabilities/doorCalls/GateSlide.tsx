@@ -35,7 +35,7 @@ function MotorSlide({ gateId, connected, statuses }: MotorSlideProps) {
       uniqueToggleAction={pictograms.door}
       accessibilityLabel={t("doorCalls:OPEN_GATE")}
       stopNames={stopTexts.map((text) => t(text, { percent }))}
-      // A gate that was stopped on its way, or doesn't know where it is, can be opened from the middle.
+      // If the gate was stopped on its way, or doesn't know where it is, the thumb waits where a closed gate's does.
       status={isAtNoStop ? "closed" : status}
       commands_history={String(statuses.__json_commands_history)}
       callback={(stop, isChosen) => isChosen && give(stop)}

@@ -2,7 +2,7 @@ import { type Pictogram, pictograms } from "@/icons";
 import { CustomUnlock, type SlideAction } from "@/ui";
 
 interface OpeningSlideProps {
-  /** What the thumb opens. */
+  /** Drawn on the thumb: what it opens. */
   icon: Pictogram;
   accessibilityLabel: string;
   /** Closed side, open side. */

@@ -23,7 +23,7 @@ export interface CallPayload {
   [field: string]: unknown;
 }
 
-/** A call's push data reach the screens flat, or beneath `data` if a notification of the phone led there. */
+/** A call's push data: flat, or under `data`, as a notification carries them. */
 export type CallMessage = CallPayload | { data: CallPayload; category?: string };
 
 /** The parameters with which "ProductDetails" opens the call screen of a door. */
@@ -33,7 +33,7 @@ export interface CallRouteParams {
   ring: boolean;
   caller?: "VDP";
   id?: RecordId;
-  /** Missing for a call that was answered inside the app. */
+  /** "background" if the call was answered on a notification; missing if it was answered inside the app. */
   origin?: string;
   /** Milliseconds since the epoch; a ring without it counts as just sent. */
   sentTime?: number;
@@ -44,7 +44,7 @@ export interface CallRouteParams {
   image?: string;
 }
 
-/** Nobody waits longer at a door. */
+/** A ring is over after this time, in ms: no visitor waits longer. */
 export const RING_TIME = 30_000;
 
 export function callPayloadOf(message: CallMessage | undefined): CallPayload {

@@ -13,5 +13,5 @@ export function useCallOnScreen(isLiving: boolean) {
 /** Whether a call is on the screen: nothing else may lie over its controls. */
 export const useIsCallOnScreen = () => useIsHeld(calls);
 
-/** Whether that call still goes on: then no question may interrupt it, either. */
+/** Whether a call on the screen still goes on: then no question may interrupt it, either. */
 export const useIsLivingCallOnScreen = () => useIsHeld(livingCalls);

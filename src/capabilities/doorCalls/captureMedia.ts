@@ -3,7 +3,10 @@ import { type MediaStream, mediaDevices } from "@/platform/calls";
 
 const camera = { facingMode: "user", frameRate: 30 };
 
-/** A refused camera leaves the sound, a refused microphone the picture; without both the call only listens. */
+/**
+ * Tried one after the other: if the user refuses the camera, there is still sound, and the other way round. Without
+ * both, the call only listens.
+ */
 const withPicture = [{ audio: true, video: camera }, { audio: true }, { video: camera }];
 const soundOnly = [{ audio: true }];
 

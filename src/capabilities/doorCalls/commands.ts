@@ -99,7 +99,7 @@ export async function untilLineIsFree(itemId: AnyId): Promise<void> {
   await untilLineIsFree(itemId);
 }
 
-/** A sign-out waits no longer than this: whatever takes more time was lost with the network. */
+/** How long a sign-out waits for the messages to a door, in ms. Any that take longer were lost with the network. */
 const FAREWELL_PATIENCE = 3000;
 
 export const farewellsSent = (itemId: AnyId) => orAfter(FAREWELL_PATIENCE, untilLineIsFree(itemId));

@@ -11,7 +11,7 @@ import { orAfter } from "@/timing";
 
 /** How long to ask how the gate stands. The visitor waits: after that, the last state that the phone knows must do. */
 const LOOK = 2000;
-/** A gate that hasn't stirred so long after its impulse won't. */
+/** A gate that hasn't moved within this time after its impulse won't move any more. */
 const REACTION = 10_000;
 
 /** Gates that haven't reported anything since their last impulse. */

@@ -17,7 +17,7 @@ function usesOf({ local }: CallState): LocalNotification["keepsGoing"] {
   return ["sound", ...microphone, ...camera];
 }
 
-/** A call goes on while another app is in front. Its notification leads back to it, until it ends. */
+/** Shows a notification that leads back to the call, which goes on while another app is in front. */
 export function useFindableCall(itemId: AnyId, state: CallState | undefined) {
   const { t } = useTranslation("doorCalls");
   const title = useAppSelector((store) => getObjectById(store, itemId)?.name) ?? "Kyvo";

@@ -10,7 +10,7 @@ interface Reading {
   /** What was read last, by status. */
   series?: Series;
   isFailed: boolean;
-  /** The refresh of the app for which this was read; missing if it is to be read again. */
+  /** The value of `app.refreshes` when this was read. Missing if it has to be read again. */
   refresh?: number;
 }
 

@@ -5,6 +5,6 @@ export const dayIndexOf = (dayNumber: number) => (dayNumber + 5) % 7;
 
 export const todayIndex = () => dayIndexOf(new Date(cloudNow()).getDay() + 1);
 
-/** The day numbers of the seven day buttons that are on. */
+/** Returns the cloud's numbers of the days that are on. `flags` has one for each day, Monday first. */
 export const onDaysCallbackChange = (flags: readonly boolean[]) =>
   flags.flatMap((isOn, dayIndex) => (isOn ? [dayNumberOf(dayIndex)] : []));

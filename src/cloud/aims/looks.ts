@@ -6,10 +6,10 @@ import { LATEST_ARRIVAL } from "../arrivalTimes";
 import { dropAim, getAims, keepAim } from "./keptAims";
 import { type Aim, type AimAnswer, type AimKind, type AimSubject, THE_HOME } from "./types";
 
-/** A phone that writes over another phone's save within this time didn't know of it, in ms. */
+/** A phone that writes over another phone's save within this time didn't know of that save, in ms. */
 const SAME_MOMENT = 10_000;
 
-/** The cloud is looked at after pauses that grow, in ms. */
+/** The pauses between looks at the cloud double, from the first to the longest, in ms. */
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 60_000;
 
@@ -23,12 +23,12 @@ export interface Pursuit<State> {
 }
 
 const nextLooks = new Map<string, ReturnType<typeof setTimeout>>();
-/** The half states that were found, and when they may be mended. */
+/** The half states that were found, by subject, and the time from which they may be mended. */
 const foundHalf = new Map<string, { held: string; until: number }>();
 
 let tellSaved: (device: RecordId) => void = () => undefined;
 
-/** Sets how users hear that a change that was called unsaved has been saved after all. */
+/** Sets how users hear that a change has been saved after all, although they were told that it wasn't. */
 export function tellLateSavesWith(tell: typeof tellSaved) {
   tellSaved = tell;
 }
@@ -38,7 +38,7 @@ export function isSame<State>({ isSame: compare }: AimKind<State>, held?: State,
   return compare ? compare(held, state) : JSON.stringify(held) === JSON.stringify(state);
 }
 
-/** The whole state that the cloud has to come to; `undefined` when it holds half of something unknown. */
+/** The whole state that the cloud should hold; `undefined` when it holds half of an unknown state. */
 export const wholeOf = <State>(kind: AimKind<State>, held: State, last?: State, asked?: readonly State[]) =>
   kind.wholeOf ? kind.wholeOf(held, last, asked) : held;
 
@@ -54,8 +54,8 @@ const listedIn = <State>({ isListed }: AimKind<State>, state: State) =>
   isListed ? Object.keys(state as object).filter(isListed) : [];
 
 /**
- * The known lists of which the cloud lacks entries: a save that has arrived late, or came from another phone at the
- * same moment, didn't know them.
+ * Returns the known lists that have entries which the cloud lacks: a late save, or one that another phone sent at the
+ * same moment, was made without knowing these entries.
  */
 function findLeftOut<State>(kind: AimKind<State>, held: State, known?: State): State | undefined {
   if (known === undefined) return undefined;
@@ -63,7 +63,7 @@ function findLeftOut<State>(kind: AimKind<State>, held: State, known?: State): S
   return names.length > 0 ? pick(known, names) : undefined;
 }
 
-/** Whether a save takes the place of another one, rather than standing beside it. */
+/** Whether a newer save replaces an older one. Saves of different values don't replace each other. */
 export const isReplacing = <State>({ isPartial }: AimKind<State>, newer: State, older: State) =>
   !isPartial || Object.keys(older as object).some((name) => name in (newer as object));
 
@@ -84,7 +84,7 @@ export async function write<State>(
   return answer;
 }
 
-/** How long to wait until a half state may be mended, in ms. Phones without an unsaved save of their own go first. */
+/** How long to wait until a half state may be mended, in ms. Phones on which no save has failed go first. */
 function waitForSecondLook({ subject, open }: Aim, held: string): number {
   const found = foundHalf.get(subject);
   if (found?.held === held) return Math.max(found.until - Date.now(), 0);
@@ -99,7 +99,7 @@ interface Sight<State> {
   whole: State | undefined;
   /** Whether `whole` has changed since the last look. */
   isNews: boolean;
-  /** Whether something older may still arrive. */
+  /** Whether an earlier save may still arrive. */
   isOpen: boolean;
   /** Whether this state has arrived since the last look. */
   hasCome: (state: State) => boolean;
@@ -133,7 +133,7 @@ interface Repair<State> {
   wait?: number;
 }
 
-/** What the cloud has to be told again; `undefined` where it holds the right state. */
+/** Finds the state that has to be written again; `undefined` when the cloud holds the right one. */
 function findRepair<State>(
   kind: AimKind<State>,
   aim: Aim<State>,
@@ -153,7 +153,7 @@ function findRepair<State>(
   }
 
   if (whole !== undefined && !isSame(kind, held, whole)) {
-    // Somebody may be saving this very moment, and finish in the meantime.
+    // Somebody may be saving at this very moment: the state may become whole without a repair.
     const wait = waitForSecondLook(aim, JSON.stringify(held));
     // The repair itself may arrive late, on top of something newer. It is noted for that case, unless somebody has just
     // saved the same.
@@ -169,13 +169,13 @@ function findRepair<State>(
 }
 
 /**
- * Does what the cloud's present state calls for. Resolves to the pause before the next look, in ms, or to `undefined`
- * when no further look is needed.
+ * Reads the cloud's state once, and repairs it where needed. Resolves to the pause before the next look, in ms, or to
+ * `undefined` when no further look is needed.
  */
 async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: number) {
   const { kind, account, hasSignedOut } = pursuit;
   const { subject, device, open, overtaken, openSince } = aim;
-  // Once nothing older can arrive, what is still wrong may stay so for days: it is looked at less often.
+  // Once no earlier save can arrive any more, a wrong state may stay for days: the phone looks less often.
   const later = Math.min(Math.max(2 * pause, FIRST_PAUSE), isStillOpen(aim) ? LONGEST_PAUSE : LATEST_ARRIVAL);
   const sight = await see(kind, aim);
   if (!sight || hasSignedOut()) return later;
@@ -207,7 +207,9 @@ async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: numb
   return later;
 }
 
-/** Looks at what the cloud has come to, in turn with the saves, for as long as there is something to look after. */
+/**
+ * Looks at the cloud's state after a pause, and again until nothing is left to look after. Looks and saves take turns.
+ */
 export function lookLater<State>(pursuit: Pursuit<State>, subject: string, pause = FIRST_PAUSE) {
   const { account, hasSignedOut } = pursuit;
   const visit = async () => {
@@ -223,7 +225,7 @@ export function lookLater<State>(pursuit: Pursuit<State>, subject: string, pause
   );
 }
 
-/** Lets all aims rest until they are resumed: the user has signed out. */
+/** Stops all looks after a sign-out, until the aims are resumed. */
 export function restAims() {
   for (const next of nextLooks.values()) clearTimeout(next);
   foundHalf.clear();

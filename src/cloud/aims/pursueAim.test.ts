@@ -10,7 +10,10 @@ import type { AimAnswer, AimKind } from "./types";
 const DEVICE = 12;
 const ACCOUNT = 7;
 
-/** What a cloud holds that can be changed by a single request, and how it answers the next ones. */
+/**
+ * `held` is what the cloud holds, and `faults` are its next answers. "silent": the request has no effect and no answer.
+ * "lost": it takes effect, but its answer gets lost.
+ */
 let held: string;
 let faults: (AimAnswer | "silent" | "lost")[];
 let written: string[];

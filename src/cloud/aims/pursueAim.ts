@@ -1,5 +1,5 @@
 /*
- * What stands whole in the cloud is right, whoever wished it: the newest counts, and no phone undoes it.
+ * A whole state in the cloud is right, whoever saved it: the newest one counts, and no phone undoes it.
  *
  * | the cloud                        | the user hears                     | what is still pursued                        |
  * | -------------------------------- | ---------------------------------- | -------------------------------------------- |
@@ -12,8 +12,8 @@
  *
  * Nothing is pursued any more once the device is gone. What can't be brought to an end is tried ever more rarely.
  *
- * A state is half when no save leaves it so for good, as a task without its scenario. Another phone may be in the middle
- * of its save: a half state is completed only when a second look finds it unchanged.
+ * A state is half when no finished save leaves it like that: a task without its scenario, for example. Another phone
+ * may be in the middle of its save, so a half state is completed only when a second look finds it unchanged.
  */
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
@@ -55,9 +55,10 @@ function afterSave<State>(
 const subjectOf = ({ name }: { name: string }, device: RecordId) => `${name} ${device}`;
 
 /**
- * Saves what takes several requests, or may arrive unseen. `want` returns what the cloud shall hold in place of its
- * present state, or `undefined` when there is nothing left to save. Resolves to whether the cloud holds it, which the
- * user is told. Saves of one subject follow one another. `isQuiet`: the app saves by itself, and nobody hears of it.
+ * Saves what takes several requests, or may arrive without an answer. `want` returns what the cloud shall hold in place
+ * of its present state, or `undefined` when there is nothing left to save. Resolves to whether the cloud holds it, for
+ * the caller to tell the user. Saves of one subject follow one another. `isQuiet`: the app saves by itself, and nobody
+ * hears of it.
  */
 export function pursueAim<State>(
   kind: AimKind<State>,
@@ -113,12 +114,13 @@ export async function watchSave<State>(
 
 /**
  * Makes sure for a while that the cloud holds a whole state. Called before a change that may leave half of one, because
- * the answer may get lost, and the app be closed in between. `whole`: what the cloud is known to hold until then.
+ * the answer may get lost, and the app be closed in between. `whole`: the state that the cloud holds before the change,
+ * if known.
  */
 export async function lookAfter<State>(kind: AimKind<State>, device: RecordId, whole?: State) {
   const pursuit = begin(kind);
   const subject = subjectOf(kind, device);
-  // A save under way would replace this entry by what it knew before.
+  // Waits for a save that is under way, which would otherwise overwrite this entry.
   await inTurn(subject, async () => {
     const kept = (await getAims(pursuit.account))[subject] ?? { open: [], overtaken: [] };
     const known = whole === undefined ? kept : { ...kept, whole };
@@ -133,7 +135,7 @@ export function readInTurn<State>(kind: AimKind<State>, device: RecordId): Promi
   return inTurn(subject, () => kind.read({ subject, device }));
 }
 
-/** Takes up at once what an account was saving: the app was closed meanwhile, or the network has returned. */
+/** Continues an account's saves at once, after the app was closed or the network was gone. */
 export async function resumeAims(accountId: number, kinds: readonly AimKind[]) {
   const hasSignedOut = watchSignOut();
   for (const aim of Object.values(await getAims(accountId))) {

@@ -15,7 +15,7 @@ export function answerOf(result: ServiceResult): AimAnswer {
   return isAnswerLost(result) ? "unanswered" : "refused";
 }
 
-/** Writes parameters by one request, in the form in which the record has them. */
+/** Writes parameters by one request: as a list or as a map, whichever the record has. */
 export async function writeParameters(id: RecordId, parameters: Parameters): Promise<AimAnswer> {
   const answer = answerOf(await updateParametersOnServer(id, parameters));
   if (answer !== "done") return answer;
@@ -24,7 +24,9 @@ export async function writeParameters(id: RecordId, parameters: Parameters): Pro
   return answer;
 }
 
-/** Deletes records by one request, and shows it: the cloud tells only the other phones. */
+/**
+ * Deletes records by one request. Updates the store, too, because the cloud reports the change only to other phones.
+ */
 export async function removeRecords(ids: readonly RecordId[]): Promise<AimAnswer> {
   const answer = answerOf(await deleteObjects([...ids]));
   if (answer === "done")
@@ -39,7 +41,7 @@ const hasAll = (held: Values, wanted: Values) =>
 const pick = <Value>(values: Readonly<Record<string, Value>>, names: readonly string[]) =>
   Object.fromEntries(Object.entries(values).filter(([name]) => names.includes(name)));
 
-/** Parameters that are saved together, or some of them. */
+/** Parameters that are looked after together. One save may change only some of them. */
 export const parameterKind = (name: string, names: readonly string[] = [name]): AimKind<Values> => ({
   name,
   async read({ device }) {

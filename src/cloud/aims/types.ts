@@ -1,11 +1,13 @@
 import type { RecordId } from "@/records/types";
 
-/** Stands in place of a device where something belongs to the home itself. */
+/** Takes the place of the device where an aim belongs to the home itself. */
 export const THE_HOME: RecordId = -1;
 
 /** What an aim is about. */
 export interface AimSubject {
-  /** Names what is saved, such as "programme 12". There is one aim at a time for it, and no two kinds share it. */
+  /**
+   * Names what is saved, such as "programme 12". Each subject has one aim at a time, and no two kinds share a subject.
+   */
   subject: string;
   /** The device that the user thinks of. Its deletion ends the aim. */
   device: RecordId;
@@ -19,7 +21,7 @@ export interface Aim<State = unknown> extends AimSubject {
   isQuiet?: boolean;
   /** The last whole state that the cloud was known to hold. */
   whole?: State;
-  /** What was saved last, and when: a phone that began before may still write over it. */
+  /** The last save, and its time: a phone that began to save before it may still write over it. */
   saved?: { state: State; at: number };
   /** A save whose user hasn't heard yet how it ends. */
   wish?: State;
@@ -32,36 +34,36 @@ export interface Aim<State = unknown> extends AimSubject {
 }
 
 /**
- * How the cloud has answered a write. "refused": nothing of it arrives any more. "unanswered": its last request
- * may have been carried out, or still arrive.
+ * How the cloud has answered a write. "refused": no part of it can arrive any more. "unanswered": its last request may
+ * have been carried out, or still arrive.
  */
 export type AimAnswer = "done" | "refused" | "unanswered";
 
 /**
- * What can be saved as an aim. A state is plain data that can be written as JSON, and never `undefined`: what doesn't
- * exist is a state, too.
+ * What can be saved as an aim. A state is plain data that can be written as JSON, and never `undefined`, even for
+ * something that doesn't exist.
  */
 export interface AimKind<State = unknown> {
   /** Has to be listed in the app's `aimKinds`: a restart would otherwise forget what is being saved. */
   name: string;
   /**
-   * Asks the cloud afresh what it holds; `undefined` when it doesn't say. Also updates the store, so that the device's
-   * page shows it.
+   * Reads the state from the cloud; `undefined` when that fails. Also updates the store, so that the device's page
+   * shows it.
    */
   read(about: AimSubject): Promise<State | undefined>;
   /**
-   * Makes the cloud hold `wanted` in place of `held`, which was just read, and shows in the store what it has done.
-   * Ends with the first request that isn't answered: the user may have signed out, and the next request would reach
-   * somebody else's home. Never repeats a request: an answer to the second says nothing of the first, which may arrive
-   * on top of a later save.
+   * Makes the cloud hold `wanted` in place of `held`, which was just read, and updates the store to match. Ends with
+   * the first request that isn't answered: the user may have signed out, and the next request would reach somebody
+   * else's home. Never repeats a request: an answer to the second says nothing of the first, which may arrive on top of
+   * a later save.
    */
   write(about: AimSubject & { wanted: State }, held: State): Promise<AimAnswer>;
   /** Whether the cloud holds all that a state names. Without this function, both have to be equal. */
   isSame?(held: State, state: State): boolean;
   /**
-   * For kinds whose state can be half: returns the whole state that the cloud has to come to, or `held` itself if
-   * nothing is missing. `last` is the last whole state that was known; without it there may be none to come to. `asked`
-   * are the states of saves that may still arrive.
+   * For kinds whose state can be half: returns the whole state that the cloud should hold, or `held` itself if nothing
+   * is missing. `last` is the last whole state that was known; without it, the whole state may be unknown. `asked` are
+   * the states of saves that may still arrive.
    */
   wholeOf?(held: State, last?: State, asked?: readonly State[]): State | undefined;
   /**
@@ -71,8 +73,8 @@ export interface AimKind<State = unknown> {
   isPartial?: boolean;
   /** Whether a value is a list. Lists are sent whole, by phones that may not know all their entries. */
   isListed?(name: string): boolean;
-  /** The aim is about what a device leaves behind, and doesn't end with it. */
+  /** The aim goes on after its device was deleted, because it is about what the device leaves behind. */
   outlivesDevice?: boolean;
-  /** Some of it can't be read back: what is held is sent again until nothing older can arrive any more. */
+  /** Part of the state can't be read back: the held state is sent again until no earlier save can arrive any more. */
   isUnreadable?: boolean;
 }

@@ -20,7 +20,7 @@ export interface SchedulerTaskRequest {
   event?: string;
   offset?: AnyId;
   /**
-   * The only record that the task may replace, or null for none: another phone may have saved a task since this one
+   * The only record that the task may replace, or null for none: another phone may have saved a task since this phone
    * looked.
    */
   replaced?: RecordId | null;
@@ -33,7 +33,7 @@ function toArguments(values: Record<string, AnyId | undefined>) {
   return Object.entries(values).map(([name, value]) => ({ name, value: String(value ?? "") }));
 }
 
-/** Tasks by the sun and tasks by the clock name their arguments differently, and the cloud knows no other names. */
+/** The cloud wants different argument names for tasks that follow the sun and for tasks at an hour. */
 function buildAction(task: SchedulerTaskRequest): ObjectAction {
   const { taskName, scenarioName, scenario, date, weatherId, event, offset } = task;
   if (weatherId !== undefined) {
@@ -52,7 +52,7 @@ function buildAction(task: SchedulerTaskRequest): ObjectAction {
 
 const schedulerId = () => getObjectsByTypes(appState()).Scheduler?.[0];
 
-/** Another phone may have changed the home's city: the present one then runs tasks that were meant for the old one. */
+/** Another phone may have changed the home's city: the new city then runs tasks that were meant for the old one. */
 const presentPlace = (weatherId: AnyId) =>
   getObjectById(appState(), weatherId)?.id ?? getCity(appState())?.id ?? weatherId;
 
@@ -64,9 +64,7 @@ export async function findByName(name: string) {
   return { errCode: codeOf(result), record: recordsOf(found ?? [], askedAt)[0] };
 }
 
-/**
- * The records that use a device: as the cloud listed them, and with all that was heard while its answer was on the way.
- */
+/** Resolves to the records that use a device: `found` as the cloud listed them, `byNow` with all later changes. */
 export async function findUsers(id: AnyId) {
   const askedAt = nextMoment();
   const result = await getUses(id);

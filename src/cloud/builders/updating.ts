@@ -30,7 +30,7 @@ export const updateParametersOnServer = (id: AnyId, parameters: Parameter[] | Re
 
 export const setParameters = updateParametersOnServer;
 
-/** The app's own statuses are marked, so that they never meet a device's. */
+/** The app's own statuses get a prefix, so that their names never clash with those of a device. */
 export function addStatus(id: AnyId, name: string, value: unknown, timeoutMs?: number) {
   const markedName = name.startsWith(USER_STATUS_PREFIX) ? name : `${USER_STATUS_PREFIX}${name}`;
   return update(id, { statuses: [{ name: markedName, value }] }, timeoutMs);

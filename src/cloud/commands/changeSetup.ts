@@ -16,12 +16,12 @@ import { tellCommandFailure } from "./tellCommandFailure";
 /** Whose setting it is, and where the store keeps it. */
 export type Setting = { owner: "account"; path: AccountSetting } | { owner: RecordId; path: DeviceSetting };
 
-/** For so long, records may arrive that were read before the cloud took the setting. */
+/** How long after a save the app may still receive records that were read before it, in ms. */
 const READING_TIME = 2000;
 
 const NO_DEVICE = -1;
 
-/** How the latest wish about each setting ends. */
+/** The outcome of the latest wish for each setting. */
 const latest = new Map<string, Promise<boolean>>();
 
 /**
@@ -38,7 +38,9 @@ export async function changeSetup(
   const { dispatch } = appStore();
   const hasSignedOut = watchSignOut();
   const end = () => dispatch(plainAction("SETTING::END", { owner, path }));
-  /** Shows what the cloud holds. Resolves to whether that is the wish, because only the answer may have been lost. */
+  /**
+   * Updates the store from the cloud. Resolves to whether the cloud holds the wish: perhaps only its answer was lost.
+   */
   const readHeld = async (): Promise<boolean> => {
     if (hasSignedOut()) return false;
     const record: { userName?: string; statuses?: unknown } | undefined =

@@ -169,7 +169,10 @@ function furnishGroup() {
 
 const stop = (id: number) => commandDevice({ id, action: "STOP", about: "status", isUrgent: true });
 
-/** A step is a command to the lamp (1) or its group (2), the answer to the oldest command, a pause, or a report. */
+/**
+ * "1 ON" is a command to the lamp, "2 ON" one to its group, "200" the answer to the oldest command, "4 s" a pause, and
+ * "goes off" a report of the lamp.
+ */
 async function play(step: string) {
   const [first = "", action = ""] = step.split(" ");
   if (action === "s") await after(Number(first));

@@ -1,6 +1,6 @@
 import { getObjectByName } from "@/store/selectors";
 import { Api } from "../Api";
-import { type Fault, faults, finish, pass, spoil } from "../testing/faults";
+import { type Fault, faults, finish, pass, setFault } from "../testing/faults";
 import { enterHeldCloud } from "../testing/heldCloud";
 import { type Creation, createOnce } from "./createOnce";
 
@@ -22,7 +22,7 @@ const lamps = [501, 502].map((id) => ({ id, typeName: "KavelaLight", name: `Lamp
 const groups = async () => (await finish(cloud.records())).filter(({ typeName }) => typeName === "composite");
 
 async function prepare() {
-  spoil();
+  setFault();
   await finish(cloud.reset(lamps));
   await finish(Api.getObjects());
 }
@@ -30,14 +30,14 @@ async function prepare() {
 test.each(Object.keys(faults) as Fault[])(
   "one record comes of it, and is whole when it is called so, whichever request is %s",
   async (fault) => {
-    // When the app is closed, the phone forgets which answers were lost: only the record tells whose it is.
+    // After a restart, the phone no longer knows that an answer was lost: it has to take the record over.
     const takesOver = fault === "the last before the app is closed";
     for (let at = 1; ; at += 1) {
       await prepare();
-      const wasMade = spoil(fault, at);
+      const wasMade = setFault(fault, at);
       const creation = group(`Lamps ${at}`, takesOver);
       let answer = await finish(createOnce(creation));
-      spoil();
+      setFault();
       if (!wasMade()) break;
       for (let tries = 0; answer.errCode !== 200 && tries < 2; tries += 1)
         answer = await finish(createOnce(creation));

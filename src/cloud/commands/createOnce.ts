@@ -15,7 +15,7 @@ export type Answer = Pick<RestResult, "errCode" | "errMsg" | "id">;
 
 /** How a record is created. `createOnce` takes care of all that may go wrong on the way. */
 export interface Creation {
-  /** Identifies the thing: another try with the same subject goes on where the last one failed. */
+  /** Identifies what is created: another try with the same subject goes on where the last one failed. */
   subject: string;
   send(): Promise<Answer | false>;
   /**
@@ -23,7 +23,10 @@ export interface Creation {
    * work.
    */
   find(state: RootState): StoredObject | undefined;
-  /** Takes that record over even if no answer to this phone got lost: an earlier installation may have left it. */
+  /**
+   * Takes over the record that `find` returns, even if no answer to this phone got lost: an earlier installation may
+   * have left it.
+   */
   takesOver?: boolean;
   /** The user's name for the record, when an earlier try may have given it another one. */
   name?: string;
@@ -103,14 +106,14 @@ async function makeAndComplete(creation: Creation, attempt: Attempt): Promise<An
  */
 export function createOnce(creation: Creation): Promise<Answer> {
   const { subject } = creation;
-  // Shared by all who ask before it has succeeded.
+  // All calls for this subject share the attempt until it has succeeded.
   const attempt = attemptAt(subject);
   return inTurn(`creation of ${subject}`, async () => {
-    // If it were read before, the record would be shown incomplete.
+    // New records aren't read meanwhile: this one would be shown before it is complete.
     const answer = await readingTogether(() => makeAndComplete(creation, attempt));
     if (succeeded(answer)) attempts.delete(subject);
     if (answer.id === undefined) return answer;
-    // The new card comes first in the list, where users who had scrolled down wouldn't see it.
+    // Scrolls the list to its top, where the new card is.
     if (succeeded(answer)) appStore().dispatch(focusAddedProduct(true));
     const reading = refreshOrAddObject(answer.id);
     // The next page reads the record from the store.

@@ -2,7 +2,7 @@ import type { RecordId, StatusDictionary } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById, getWidgetReference } from "@/store/selectors";
 import { Api } from "../Api";
-import { finish, pass, passMinutes, spoil } from "../testing/faults";
+import { finish, pass, passMinutes, setFault } from "../testing/faults";
 import { enterHeldCloud } from "../testing/heldCloud";
 import { commandDevice } from "./commandDevice";
 import { tellFailuresWith } from "./tellCommandFailure";
@@ -14,7 +14,7 @@ let cloud: Awaited<ReturnType<typeof enterHeldCloud>>;
 
 beforeEach(async () => {
   cloud = await enterHeldCloud();
-  spoil();
+  setFault();
   tellFailuresWith(tell);
   tell.mockClear();
 });

@@ -3,7 +3,7 @@ import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { pause } from "@/timing";
 import { Api } from "../Api";
-import { finish, passMinutes, spoil } from "../testing/faults";
+import { finish, passMinutes, setFault } from "../testing/faults";
 import { enterHeldCloud } from "../testing/heldCloud";
 import { live } from "../testing/slowLine";
 import { commandDevice } from "./commandDevice";
@@ -26,7 +26,7 @@ afterEach(async () => {
 });
 
 async function furnish(device: object) {
-  spoil();
+  setFault();
   const group = { id: GROUP, typeName: "composite", name: "All", components: [DEVICE, OTHER] };
   const members = [DEVICE, OTHER].map((id) => ({ id, name: `Device ${id}`, ...device }));
   await finish(cloud.reset([...members, group]));
@@ -162,7 +162,7 @@ test.each([
 ] as const)("%s", async (_, [device, script], [orders, end, told]) => {
   await furnish(device);
   await play(script);
-  spoil();
+  setFault();
   expect((await finish(cloud.commands())).join(", ")).toBe(orders);
   for (const [name, value] of Object.entries(end)) {
     expect(await finish(cloud.statusOf(DEVICE, name))).toBe(value);

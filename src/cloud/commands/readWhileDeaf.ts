@@ -7,13 +7,13 @@ import { hasHeardSince, isListening } from "../events/connection";
 import { doubtChannel } from "../events/watchChannel";
 import { readRecord } from "../loading/readRecord";
 
-/** Commands travel by radio: a report that comes in the first moment may still be that of the command before. */
+/** Commands travel by radio: a report within this time, in ms, may still be due to the command before. */
 export const RADIO_DELAY = 1000;
 /** A device that obeys reports something within this time, if only that it has begun. */
 export const SIGN_OF_LIFE = 3000;
 /** A device that was reached has reported the result within this time. */
 export const REACTION = 7000;
-/** Shutters and gates take their time. */
+/** How much longer shutters and gates may take, in ms. */
 export const JOURNEY = 15_000;
 
 const seemsToMove = (id: RecordId) => isMoving(getObjectById(appState(), id)?.statusDictionary.status);

@@ -16,7 +16,7 @@ export interface Order {
   goal: StatusDictionary;
   /** The devices that it may still reach, a group with its members. Empty once it can't arrive any more. */
   reached: readonly RecordId[];
-  /** Those of them whose state tells whether they obey. */
+  /** The devices of `reached` whose state tells whether they obey. */
   followers: readonly RecordId[];
   /** Doesn't wait for the answers to earlier orders. */
   isUrgent?: boolean;
@@ -29,7 +29,7 @@ export interface Order {
   latecomers?: readonly Order[];
 }
 
-/** How long an order waits for the answers to those before it. */
+/** How long an order waits for the answers to earlier orders, in ms. */
 const PATIENCE = 3000;
 
 /** What each device was told last about each status. */
@@ -59,7 +59,7 @@ async function awaitArrival(order: Order, isLost: boolean, latecomers: readonly 
   await pause(RADIO_DELAY);
   order.latecomers = latecomers;
   await pause(isLost ? USUAL_ARRIVAL : ECHO);
-  // The reports of a late order may not have arrived.
+  // A late order may have changed devices whose reports got lost.
   const read = async (id: RecordId) => (await readRecord(id)) || readRecord(id);
   if (isLost && !hasSignedOut()) await Promise.all(order.reached.map(read));
   unanswered.delete(order);
@@ -67,8 +67,8 @@ async function awaitArrival(order: Order, isLost: boolean, latecomers: readonly 
 }
 
 /**
- * Sends an order once the earlier ones to the same devices have been answered, or have had their time: on a slow
- * network it might overtake them. `send` resolves to `undefined` when the order is no longer needed.
+ * Sends an order once the earlier ones to the same devices have been answered, or have taken too long: on a slow
+ * network it might otherwise overtake them. `send` resolves to `undefined` when the order is no longer needed.
  */
 export function sendInTurn(order: Order, send: () => Promise<ServiceResult | undefined>) {
   const { goal, reached, followers, isUrgent } = order;
@@ -89,8 +89,8 @@ export function sendInTurn(order: Order, send: () => Promise<ServiceResult | und
 
 /**
  * Whether a device has to be told the order once more, because it does what a latecomer asked for. Each latecomer
- * counts only once: if the device does the same again, somebody wants it. `isTurning`: the device has just gone away
- * from what the order asked for.
+ * counts only once: if the device does the same again, somebody wants it. `isTurning`: the device has just moved away
+ * from the order's goal.
  */
 export function claimRepetition(order: Order, device: RecordId, isTurning = false): boolean {
   const reason = order.latecomers?.findLast(

@@ -11,29 +11,32 @@ import { isAnswerLost, succeeded } from "../results";
 import { readWhileDeaf } from "./readWhileDeaf";
 import { shownBy } from "./recipients";
 
-/** Shorter than `COMMAND_TIMEOUT`, after which the user is told of the failure: the device is read before that. */
+/**
+ * How long to wait for the cloud's answer, in ms. Shorter than `COMMAND_TIMEOUT`, after which the user is told of a
+ * failure: the device is read in between.
+ */
 export const ANSWER_TIMEOUT = 7000;
 const REACTION_TIME = 1000;
 const LOOKS = 2;
-/** For so long, gates and shutters may report what an earlier command has brought about. */
+/** How long gates and shutters may still report the effects of an earlier command, in ms. */
 export const ECHO = 30_000;
 
 /** How devices show that a command has reached them. */
 export interface Proof {
   devices: readonly RecordId[];
-  /** The devices that haven't shown it yet. */
+  /** The devices that haven't shown yet that the command has reached them. */
   missing(): RecordId[];
-  /** Forgets what they have shown so far: it may be the work of an earlier command. */
+  /** Forgets what the devices have shown so far: it may be the work of an earlier command. */
   startOver?(): void;
 }
 
 /** Whether a report of something new shows that the device got its command. */
 export type IsSign = (name: string, value: string) => boolean;
 
-/** Shutters on their way and doors in a call report these by themselves: they prove nothing. */
+/** Shutters on their way and doors in a call report these statuses by themselves, so they prove nothing. */
 const isUsualSign = (name: string) => !["level", "ice", "answer"].includes(name);
 
-/** The devices that were told something lately. */
+/** The devices that got a command within the last `ECHO` ms. */
 const told: RecordId[] = [];
 
 /** Takes a report of the device as proof of a command, unless it may be due to an earlier one. */
@@ -76,7 +79,7 @@ async function look({ devices, missing, startOver }: Proof): Promise<true> {
   return true;
 }
 
-/** Whether a command whose answer got lost was carried out, as far as its devices tell. It may still arrive. */
+/** Whether a command whose answer got lost was carried out, as far as its devices tell. If not, it may still arrive. */
 export async function lookFor(proof: Proof): Promise<boolean> {
   if (appState().network.isConnected === false) return !proof.missing().length;
   if (!(await orAfter(COMMAND_TIMEOUT - ANSWER_TIMEOUT, look(proof)))) proof.startOver?.();
@@ -91,8 +94,8 @@ export async function sendOnce([id, action, fields]: Parameters<typeof executeAc
 }
 
 /**
- * For what must not wait and must not come twice: impulses to gates and doors, the signalling of calls. When the answer
- * gets lost, a report that `isSign` accepts proves that the command has arrived.
+ * For commands that must neither wait nor arrive twice: impulses to gates and doors, the signalling of calls. When the
+ * answer gets lost, a report that `isSign` accepts proves that the command has arrived.
  */
 export async function executeAtOnce(
   id: RecordId,

@@ -1,16 +1,16 @@
 import type { RecordId } from "@/records/types";
 
-/** A command or a setting has failed, or no answer came and nobody knows. */
+/** What has failed: a command or a setting. "answer": no answer came, so the command may have worked. */
 export type Trouble = "command" | "setting" | "answer";
 
 let tellUser: (id: RecordId, trouble: Trouble) => void = () => undefined;
 
-/** Texts and toasts lie above the cloud: how users hear of a failure is handed in at start. */
+/** Sets how users hear of a failure. Handed in at start, because this folder can't import texts and toasts. */
 export function tellFailuresWith(tell: typeof tellUser) {
   tellUser = tell;
 }
 
-/** When several commands of one gesture fail together, the user hears of it once. */
+/** Within this time, in ms, the user hears only once that a device failed: one gesture may send several commands. */
 const SAME_FAILURE = 2000;
 const justTold = new Set<RecordId>();
 

@@ -6,7 +6,9 @@ import { pause } from "@/timing";
 import { USUAL_ARRIVAL } from "../arrivalTimes";
 import type { Proof } from "./sendOnce";
 
-/** Whether a status is as it was told: dimmers round, and write colours in lower case, and a shutter may rest at 1 %. */
+/**
+ * Whether a report matches the wanted value. Dimmers round, and write colours in lower case; a shutter may rest at 1 %.
+ */
 function isReached(name: string, report: StatusDictionary[string], value: StatusDictionary[string]): boolean {
   if (name === "color") return String(report).toLowerCase() === String(value).toLowerCase();
   const isNear = Math.abs(Number(report) - Number(value)) <= 1;
@@ -25,8 +27,8 @@ function distanceTo(goal: StatusDictionary, id: RecordId): number {
 }
 
 /**
- * Whether a device does what an earlier order asked for, not the last. `isTurning`: it has just gone away from what the
- * last one asked for.
+ * Whether a device does what an earlier order asked for, not the last. `isTurning`: it has just moved away from the
+ * last order's goal.
  */
 export function doesInstead(
   id: RecordId,
@@ -42,14 +44,14 @@ export function doesInstead(
   });
 }
 
-/** Watches for a while whether devices do what they were told. `oppose` is called at each step away from it. */
+/** Watches for a while whether devices do what they were told. `oppose` is called when one moves away from its goal. */
 export function watchObedience(
   devices: readonly RecordId[],
   goal: StatusDictionary,
   oppose: (id: RecordId) => void = () => undefined,
 ): Proof {
   const distances = new Map(devices.map((id) => [id, distanceTo(goal, id)]));
-  // A shutter may just be passing the level that it was told, unless it is open or closed.
+  // A shutter may just be passing the level that it was told, unless that level means open or closed.
   const mayPass = "level" in goal && Number(goal.level) % 100 !== 0;
   /** Devices that have moved towards the goal, or were there already, even if somebody has moved them since. */
   const obedient = new Set(devices.filter((id) => distances.get(id) === 0 && !mayPass));

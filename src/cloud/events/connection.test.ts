@@ -201,7 +201,7 @@ describe("a channel that may be dead", () => {
   let hours = 0;
 
   beforeEach(async () => {
-    // What the test before did is long past.
+    // Moves the clock on: the channel is renewed once a minute at most, and the previous test may just have done so.
     hours += 1;
     jest.setSystemTime(Date.now() + hours * 3_600_000);
     await startSocket("first");

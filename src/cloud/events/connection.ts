@@ -18,27 +18,27 @@ const SUB_PROTOCOL = "lws-mirror-protocol";
 const NO_TOKEN = "nada";
 const MAX_ERRORS = 10;
 const RECONNECTION_DELAY = 1000;
-/** Between attempts once the cloud counts as down. */
+/** The pause between attempts once the cloud counts as down, in ms. */
 const PATIENT_DELAY = 30_000;
-/** On a network that swallows everything, it would otherwise take minutes until opening fails. */
-const OPENING_PATIENCE = 10_000;
 /**
- * The cloud greets whoever signs in. If it has neither greeted nor refused the phone within this time, it has let it
- * in.
+ * How long the channel may take to open, in ms. On a network that swallows everything, it would otherwise fail only
+ * after minutes.
  */
+const OPENING_PATIENCE = 10_000;
+/** How long to wait for the cloud's greeting, in ms. A phone that gets neither greeting nor refusal has been let in. */
 const GREETING_PATIENCE = 1000;
-/** How a phone reports a channel whose end the cloud hasn't confirmed. */
+/** The code with which phones report a channel whose end the cloud hasn't confirmed. */
 const ABNORMAL_CLOSURE = 1006;
-/** How long a door's words may be on their way. */
+/** How long a door's messages may still arrive over a replaced channel, in ms. */
 const LATE_WORDS = 1000;
-/** How long a reading of the home waits for the channel. */
+/** How long a reading of the home waits for the channel, in ms. */
 const READING_PATIENCE = 700;
 
-/** The connection in use. Events of a connection that is none of these three are ignored. */
+/** The connection in use. Only its events, and those of `successor` and `predecessor`, are handled. */
 let current: Connection | undefined;
 /** Opens beside the current one, which may be dead, and then takes its place. */
 let successor: Connection | undefined;
-/** The connection before the current one. During a call, its door is still heard over it for a moment. */
+/** The connection before the current one. During a call, the door is still heard over it for a moment. */
 let predecessor: Connection | undefined;
 let isOpen = false;
 let openedAt = 0;
@@ -58,10 +58,10 @@ export const isListening = () => isOpen && !successor;
 /** When the channel last brought something. */
 export const lastReport = () => reportedAt;
 
-/** Whether the channel has given a sign of life since then. */
+/** Whether the channel has given a sign of life since `time`. */
 export const hasHeardSince = (time: number) => isOpen && Math.max(openedAt, reportedAt) >= time;
 
-/** Whether reports may have been missed since then. */
+/** Whether reports may have been missed since `time`. */
 export const mayHaveMissedSince = (time: number) => isOpen && deafUntil > time;
 
 /** Waits up to `patience` ms until the devices' reports arrive. Resolves to whether they do. */
@@ -95,7 +95,7 @@ function dropPredecessor() {
   close(dropped);
 }
 
-/** For a channel that is replaced during a call: a door's answer may still be on its way over the old one. */
+/** Closes a channel that is replaced during a call, but a moment later: a door's answer may still arrive over it. */
 function closeLater(connection: Connection | undefined) {
   dropPredecessor();
   if (!connection) return;
@@ -135,7 +135,7 @@ function listen(connection: Connection) {
     const [before, deafBefore] = [current?.socket, deafUntil];
     drop(doorEvents.isHeard() ? closeLater : close);
     current = connection;
-    // A line closes in order only if it was alive, because the cloud has to agree. Then no report was lost on it.
+    // A channel closes normally only if it was alive, because the cloud has to confirm it. Then no report was lost.
     if (before)
       before.onclose = ({ code }) => {
         if (code !== ABNORMAL_CLOSURE && deafUntil === now) deafUntil = deafBefore;
@@ -211,7 +211,7 @@ async function dial(connection: Connection) {
       else hear(event);
     };
   } catch {
-    // The address can't be read, or a tester has typed one that is none.
+    // The address can't be read, or a tester has typed an invalid one.
     if (isWanted()) fail();
   }
 }
@@ -250,7 +250,7 @@ export async function renewSocket() {
   }
 }
 
-/** Closes the channel for good: only startSocket opens it again. */
+/** Closes the channel without opening a new one. */
 export function killSocket() {
   dropOthers();
   drop();

@@ -5,8 +5,8 @@ type Listener = (doorId: RecordId, text: string) => void;
 const listeners = new Set<Listener>();
 
 /**
- * What doors say about a call, as it comes. A door's record keeps its last words and brings them back with each reload:
- * a call that listened there would take the end of an earlier call for its own.
+ * Passes on what doors say about a call. Calls can't read it from the door's record, which keeps the last message: the
+ * end of an earlier call would seem to end the present one.
  */
 export const doorEvents = {
   tell(doorId: RecordId, text: string) {

@@ -48,7 +48,10 @@ function applyStatus(source: string, rawPath: string | undefined, value: string 
   dispatch(objectUpdateFromWebsocket(eventKey, name, value));
 }
 
-/** A plain id asks to read a record again; encoded, "+" and an id announce a new record, "-" a deleted one. */
+/**
+ * A plain id means that a record has changed. An encoded order is "+" and the id of a new record, or "-" and that of a
+ * deleted one.
+ */
 function applyReloadOrder(token: string | undefined) {
   if (!token) return;
   const [, encoded] = token.split("@");

@@ -7,7 +7,7 @@ import { doorEvents } from "./doorEvents";
 const MINUTE = 60_000;
 const FIRST_SILENCE = 5 * MINUTE;
 const LONGEST_PAUSE = 30 * MINUTE;
-/** How often to look whether a call has ended: it needs the channel that it has. */
+/** How often to look whether a call has ended, in ms: until then its channel isn't replaced. */
 const CALL_PAUSE = 5000;
 
 let lastRenewal = Number.NEGATIVE_INFINITY;
@@ -20,7 +20,7 @@ let planned: ReturnType<typeof setTimeout> | undefined;
 export function doubtChannel() {
   clearTimeout(planned);
   if (isListening()) {
-    // A clock that was set back must not delay the new channel for longer than that.
+    // A clock that was set back must not delay the new channel for more than a minute.
     const spacing = Math.min(lastRenewal + MINUTE - Date.now(), MINUTE);
     const wait = doorEvents.isHeard() ? CALL_PAUSE : spacing;
     if (wait > 0) {
@@ -33,8 +33,8 @@ export function doubtChannel() {
 }
 
 /**
- * Doubts the channel when it is silent. A home in which nothing happens is silent, too: the longer it is, the less
- * often the channel is doubted.
+ * Doubts the channel when it is silent. A home in which nothing happens is silent, too: the longer the silence,
+ * the less often the channel is doubted.
  */
 function watchSilence() {
   let patience = FIRST_SILENCE;

@@ -10,11 +10,11 @@ import { watchSignOut } from "../session/signOuts";
 /** A record, and when the app asked for it. */
 export type AskedRecord = ServerObject & { askedAt: Moment };
 
-/** What the app has heard of a record. The answer to an earlier question may not know it yet. */
+/** What the app has heard of a record. The answer to an earlier request may lack it. */
 interface News {
   /** By the path at which the store keeps the value. */
   values: Map<string, { path: SettingPath; value: unknown; toldAt: Moment }>;
-  /** The last record that came by itself, not with the whole home. */
+  /** The record as it was last read on its own, not with the whole home. */
   record?: AskedRecord;
   goneAt?: Moment;
   /** When the cloud said that there is something new to read. */
@@ -32,7 +32,7 @@ const listeners = new Set<ReportListener>();
 let hasSignedOut = watchSignOut();
 let lastMoment = 0;
 
-/** Numbers questions and news, which shows what came first. */
+/** Returns the next number for a request or a piece of news: the numbers show what came first. */
 export function nextMoment(): Moment {
   lastMoment += 1;
   return lastMoment as unknown as Moment;
@@ -84,7 +84,7 @@ export const recordsOf = (entries: readonly Partial<Resource<ServerObject>>[], a
     resource ? [{ ...resource, id: resource.id ?? Number(idOfUri(uri)), uri, askedAt }] : [],
   );
 
-/** Adds to records that were asked for at `askedAt` all that was heard since: changes, deletions and new records. */
+/** Updates records that were asked for at `askedAt` with all that was heard since: changes, deletions, new records. */
 export function bringUpToDate(records: AskedRecord[], askedAt: Moment): AskedRecord[] {
   const newer = new Map<RecordId, AskedRecord>();
   for (const [id, { record }] of newsById)
@@ -116,7 +116,7 @@ export const arrivals = {
   },
 };
 
-/** Notes what the cloud has taken from this phone, because it tells only the other phones of that. */
+/** Notes this phone's own changes once the cloud has accepted them: it reports them only to other phones. */
 export function hearStore({ type, payload }: AppAction, state: RootState) {
   if (type === "OBJECT::UPDATE::STATUSES") {
     const { objectId, value } = payload;

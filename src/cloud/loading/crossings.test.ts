@@ -7,10 +7,10 @@ import { connectToCloud, DEMO } from "../testing/simulatedCloud";
 
 let cloud: Awaited<ReturnType<typeof connectToCloud>>;
 let lamp = 0;
-/** Each function releases an answer about devices that the line holds back, in the order of the cloud. */
+/** The cloud's answers about devices are held back. Each function lets one through, the cloud's first answer first. */
 let answers: (() => void)[];
 let questions: Promise<unknown>[];
-/** What the lamp's card has shown. */
+/** All that the lamp's card has shown, one after the other. */
 let shown: string[];
 
 const lampOf = () => cloud.store.getState().objects.entities.objects.get(lamp);
@@ -81,8 +81,8 @@ const steps: Record<string, () => Promise<unknown>> = {
 };
 
 /**
- * Each `ask` is played as a question about the whole home, and as one about the record. When another phone renames the
- * lamp, the app asks for the record, too.
+ * The first `ask` is played as "ask home" and as "ask record". When another phone renames the lamp, the app asks for
+ * the record, too.
  */
 const cases: [string, string[]][] = [
   ["ask, report, answer 1", ["Lamp on"]],
@@ -112,7 +112,7 @@ test("what is told of a new record while it loads is there when it comes", async
   const { id } = await cloud.record("Radio");
   await cloud.report(id, "status", "on");
   await otherPhoneRenames(id);
-  // Reports arrive in order.
+  // Reports arrive in order: once the lamp's report has come, so have the radio's.
   await steps.report?.();
   lamp = id;
   for (const release of answers) release();

@@ -1,7 +1,7 @@
 import { Api } from "../Api";
 import { changeSetup } from "../commands/changeSetup";
 import { chance } from "../testing/chance";
-import { finish, pass, passMinutes, spoil } from "../testing/faults";
+import { finish, pass, passMinutes, setFault } from "../testing/faults";
 import { enterHeldCloud } from "../testing/heldCloud";
 
 let cloud: Awaited<ReturnType<typeof enterHeldCloud>>;
@@ -11,7 +11,7 @@ beforeAll(async () => {
 });
 afterAll(() => cloud.close());
 
-/** Has answers overtake each other, and the cloud often too busy for a question. Returns a function that ends this. */
+/** Delays answers, so that they overtake each other, and refuses many questions. Returns a function that ends this. */
 function disturb(random: () => number): () => void {
   const send = globalThis.fetch;
   let isBad = true;
@@ -28,10 +28,10 @@ function disturb(random: () => number): () => void {
   };
 }
 
-/** Another phone has a line of its own, which isn't disturbed. */
+/** Another phone renames a device. Its own connection isn't disturbed. */
 async function otherPhoneRenames(id: number, name: string) {
   const line = globalThis.fetch;
-  spoil();
+  setFault();
   await finish(Api.renameObject(id, name));
   globalThis.fetch = line;
   await finish(cloud.call("POST", "frame", { text: `p1 1 cloud * command/gui/reloadObject ${id}` }));
@@ -49,7 +49,7 @@ const shownLamps = () =>
     .filter(({ typeName }) => typeName === "KavelaPlugIn")
     .map(({ name, statusDictionary }) => `${name} ${statusDictionary.status}`);
 
-/** A seed that has failed once is worth keeping. Thousands more take minutes. */
+/** Seeds that have failed once. After a change, try other seeds, too: thousands take a few minutes. */
 const seeds = [103, 183, 192, 220, 273, 451];
 
 test.each(seeds)(
@@ -58,7 +58,7 @@ test.each(seeds)(
     const random = chance(seed);
     const one = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)] as T;
     const lamps = [1, 2, 3].map((at) => 1000 + seed * 10 + at);
-    spoil();
+    setFault();
     await finish(cloud.reset(lamps.map((id) => ({ id, typeName: "KavelaPlugIn", name: `Lamp ${id}` }))));
     await finish(Api.getObjects());
 

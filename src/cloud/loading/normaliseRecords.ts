@@ -2,7 +2,7 @@ import { normaliseObjectsVelta } from "@/records/normaliseObjects";
 import type { GatewayMap, ServerObject } from "@/records/types";
 import type { AppStore } from "@/store/types";
 
-/** Reads records as the cloud sends them, with what the store knows already. */
+/** Converts the cloud's records into those of the store, with the gateways and devices that the store knows. */
 export function normaliseRecords(
   { getState }: Pick<AppStore, "getState">,
   datas: ServerObject[],

@@ -50,7 +50,7 @@ export function showRecord(
   if (!stored) {
     dispatchToNormalizeAndAdd([record], dispatch, gateways);
     addition.emit();
-    // Screens of the device that a schedule acts on read its tasks again when this status changes.
+    // When this status changes, the device's screens read its tasks again.
     if (name?.includes(SCHEDULE_TASK)) dispatch(updateStatus(deviceOfTask(name), "needRefresh", Date.now()));
     return;
   }
@@ -66,13 +66,13 @@ export function showRecord(
   dispatch(plainAction("OBJECT::UPDATE", { id, value, ...lists }));
 }
 
-/** Reads a record. The store takes it over if it knows the record or waits for it. */
+/** Reads a record, and puts it into the store if the store knows it already or waits for it. */
 async function read(id: RecordId, timeoutMs?: number): Promise<Reading> {
   const hasSignedOut = watchSignOut();
   const askedAt = nextMoment();
   const result = await getObject(id, timeoutMs);
   const resource = succeeded(result) ? result.res?.data?.resource : undefined;
-  // Something on the way may have answered in the cloud's place.
+  // A proxy or a hotspot's sign-in page may have answered in the cloud's place.
   if (!resource) return succeeded(result) ? -1 : codeOf(result);
   const record = { ...resource, askedAt };
   const { addWith } = newsOf(id);
@@ -88,7 +88,7 @@ async function read(id: RecordId, timeoutMs?: number): Promise<Reading> {
 /** Whether a record that the app no longer knows was deleted, by this phone or elsewhere. */
 export const wasDeleted = (id: RecordId) => newsOf(id).goneAt !== undefined;
 
-/** Whether the cloud has told of a record, or of its change, and the store doesn't know it yet. */
+/** Whether the cloud has announced a new or changed record that the store doesn't hold yet. */
 function isDue(id: RecordId): boolean {
   const { changedAt, addWith } = newsOf(id);
   const stored = findStored(id);
@@ -117,14 +117,14 @@ async function bring(id: RecordId, tries = 0): Promise<Reading | undefined> {
   }
   Object.assign(news, { reading: undefined, addWith: undefined });
   if (typeof reading === "object" && isAfter(news.changedAt, reading.askedAt)) bring(id);
-  // The next full load brings what the cloud was too busy for.
+  // Loads the whole home, which brings this record, too.
   if (hasFailed && isUnclear({ errCode: reading })) appStore().dispatch(appRefresh());
   return reading;
 }
 
 /**
- * Loads a record that the store lacks. Resolves to the code of a failure, or to "ignored"; otherwise to `undefined`,
- * and at once if the record is already being read.
+ * Loads a record that the store lacks. Resolves to the code of a failure, or to "ignored"; otherwise to `undefined`.
+ * Doesn't wait for a reading that is already under way.
  */
 export async function addObjectAction(recordId: AnyId, dispatch: AppDispatch) {
   const id = toRecordId(recordId);
@@ -156,15 +156,15 @@ export function readChanged() {
   for (const id of newsById.keys()) bring(id);
 }
 
-/** Reads a record; `undefined` when the cloud doesn't say. The store takes it over if it knows the device. */
+/** Reads a record, and updates it in the store if the store knows the device; `undefined` when the reading fails. */
 export async function readRecord(id: RecordId, timeoutMs?: number): Promise<ServerObject | undefined> {
   const reading = await read(id, timeoutMs);
   return typeof reading === "object" ? reading : undefined;
 }
 
 /**
- * For a device that was just added and set up: the event channel may not have announced its record yet, or others are
- * loaded before it.
+ * Reads at once the record of a device that was just added and set up: the event channel may not have announced it
+ * yet, or other records may be loaded first.
  */
 export async function refreshOrAddObject(id: RecordId) {
   newsOf(id).addWith = appStore().dispatch;
@@ -172,8 +172,8 @@ export async function refreshOrAddObject(id: RecordId) {
 }
 
 /**
- * Until this work has ended, new records aren't read as they are announced: the work makes several and reads them at
- * once, or completes one first. It must not wait for `loadRecord`, whose turn comes later.
+ * While `work` runs, new records aren't read as they are announced: it may create several records and read them
+ * together, or complete a record first. It must not wait for `loadRecord`, which only runs after it.
  */
 export function readingTogether<T>(work: () => Promise<T>): Promise<T> {
   const running = work();

@@ -38,7 +38,7 @@ type GraphPeriod = keyof typeof graphPeriods;
 
 const ENTRY = "gateways";
 
-/** The kept gateways would otherwise pass for those of the next account. */
+/** The stored gateways would otherwise be taken for the next account's. */
 whenAccountEnds(() => {
   deleteKey(ENTRY).catch(() => undefined);
 });

@@ -19,7 +19,7 @@ export const notificationMiddleware: AppMiddleware = ({ dispatch, getState }) =>
     dispatch(plainAction("NOTIFICATIONS::LOAD", "running"));
     const askedAt = nextMoment();
     getNotifications().then(({ data }) => {
-      // Answers overtake each other: an older one lacks the alert for which the list was read again.
+      // An earlier request may be answered last, with a list that lacks the newest alert.
       if (isAfter(shownFrom, askedAt)) return;
       if (data) shownFrom = askedAt;
       dispatch(

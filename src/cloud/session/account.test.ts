@@ -50,7 +50,7 @@ test.each([true, false])(
     await askDeleteAccountCode();
     const userCode = await cloud.mailedCode();
     await cloud.next({ method: "POST", path: "setup", breakOff: true });
-    // The session is found good, and then there may be no network any more.
+    // The first `GET login` finds the session valid. The second one, after the deletion, may get no answer.
     await cloud.next({ method: "GET", path: "login", delayMs: 1 });
     if (!isKnown) await cloud.next({ method: "GET", path: "login", drop: true });
     expect(await deleteAccount({ userCode }, () => true)).toMatchObject({ errCode: isKnown ? 200 : -1 });

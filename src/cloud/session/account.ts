@@ -71,7 +71,7 @@ export async function deleteAccount(
   const session = appState().user.s2_token;
   killSocket();
   await pause(SOCKET_CLOSING_TIME);
-  // Only in this session, which isn't renewed: if it expires just now, the cloud says so.
+  // A request that names its session isn't repeated in a renewed one. After an expiry, the result is 401.
   let result = isWanted() ? await setup("destroy", code, session) : undefined;
   if (result !== undefined && isUnclear(result)) {
     const isDone = await isGone(`Bearer ${session}`);
@@ -82,7 +82,7 @@ export async function deleteAccount(
   if (hasSignedOut()) return undefined;
   if (succeeded(result)) await logout();
   else {
-    // Refused: the user stays signed in, and the devices must stay live. What they did meanwhile is read.
+    // The user stays signed in, so the devices must stay live. Reads what they did meanwhile.
     await startWs();
     appStore().dispatch(appRefresh());
   }

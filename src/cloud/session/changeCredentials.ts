@@ -12,26 +12,26 @@ import { isUnclear, type RestResult } from "../results";
 import { renewSession } from "./renewal";
 import { watchSignOut } from "./signOuts";
 
-/** How a change has ended, as keys of the account's messages. */
+/** The keys of the messages that tell how a change has ended. */
 const outcomes = {
   password: { taken: "update_password_done", notTaken: "password_not_changed" },
   login: { taken: "update_login_done", notTaken: "login_not_changed" },
 };
 
-/** What the user is told of a change that has failed, or of which nobody knows yet whether it has. */
+/** What the user is told of a change that has failed or, unless `isKnown`, may have failed. */
 export function explainFailure(what: OpenChange["what"], errCode: number, isKnown: boolean): RestResult {
   if (!isKnown) return { errCode, errMsg: "change_not_confirmed" };
-  // The cloud has answered another request since, so there is a network.
+  // -1 would tell the user that there is no network, but the cloud has answered another request since.
   return { errCode: errCode === -1 ? 504 : errCode, errMsg: outcomes[what].notTaken };
 }
 
 const FIRST_PAUSE = 5000;
-/** Between attempts to reach the cloud. */
+/** The longest pause between attempts to reach the cloud, in ms. */
 const LONGEST_PAUSE = 60_000;
 
 let tellUser: (messageKey: string) => void = () => undefined;
 
-/** How users hear what has become of a change that they no longer wait for. */
+/** Sets how users hear the outcome of a change that they no longer wait for. */
 export function tellChangesWith(tell: typeof tellUser) {
   tellUser = tell;
 }

@@ -8,15 +8,15 @@ import { isChoosing, startWs } from "./signIn";
 import { shareWork, watchSignOut } from "./signOuts";
 import { fillUserInfos } from "./userInfos";
 
-/** `true`: signed in. 401: the stored credentials no longer work. `undefined`: the cloud was out of reach. */
+/** `true`: signed in. 401: the stored credentials no longer work. `undefined`: unknown, for instance offline. */
 type SessionCheck = true | { errCode: 401 } | undefined;
 
 const NO_CREDENTIALS = -12;
 const NAME_PATIENCE = 1000;
 
 /**
- * Signs in the user whose credentials the phone has stored, once the cloud has answered any request in his session.
- * Resolves to whether he is signed in now.
+ * Signs in the user whose credentials the phone has stored. Called once the cloud has answered a request in his
+ * session. Resolves to whether he is signed in now.
  */
 export async function enterStored(): Promise<boolean> {
   const hasSignedOut = watchSignOut();
@@ -24,7 +24,7 @@ export async function enterStored(): Promise<boolean> {
   if (loggedIn && email) return true;
   const credentials = await getUserCredentials(appStore());
   if ("error" in credentials || isChoosing() || hasSignedOut()) return false;
-  // The renewal may have found a new address.
+  // A renewal may have signed the user in with a new address meanwhile.
   const known = appState().user.email || credentials.login;
   appStore().dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, email: known }));
   startWs();

@@ -8,18 +8,18 @@ import { signOutGoogle } from "./identityTokens";
 import { noteSignOut, sayFarewells, watchSignOut } from "./signOuts";
 
 /**
- * All that ends on this phone with an account, whichever way that ends: its user signs out or deletes it, the cloud
- * refuses him, or another account is chosen.
+ * Ends all that belongs to an account on this phone, however the account is left: its user signs out or deletes it, the
+ * cloud refuses him, or another account is chosen.
  */
 export function leaveAccount() {
-  // Calls. Their doors hear of it if the session still holds.
+  // Ends calls. Their doors hear of it if the session is still valid.
   sayFarewells();
-  // Work that waits for the account, and what other parts of the app keep of it (`whenAccountEnds`).
+  // Ends work that waits for the account, and clears what other parts of the app keep of it (`whenAccountEnds`).
   noteSignOut();
   killSocket();
-  // The home that is shown, its loading, and the looks at what was being saved.
+  // Clears the home that is shown, and stops its loading and the checks of unfinished saves.
   appStore().dispatch(plainAction("USER::LOGGED_OUT", { loggedIn: false, email: "" }));
-  // Messages about visitors, including those that an iPhone has shown by itself.
+  // Removes messages about visitors, including those that an iPhone has shown by itself.
   notifications.cancelAll().catch(() => undefined);
   giveUpToken();
 }
@@ -38,7 +38,7 @@ export async function logout(keep?: boolean): Promise<true> {
   const hasSignedOut = watchSignOut();
   const farewells = sayFarewells();
   if (farewells) await farewells;
-  // Whoever has chosen an account meanwhile keeps it.
+  // A user who has chosen another account meanwhile stays signed in there.
   if (!hasSignedOut()) await forget(keep === true);
   return true;
 }

@@ -28,7 +28,7 @@ function explainRefusal(result: RestResult | false): Refusal {
   return { errCode, errMsg: errMsg || fallback };
 }
 
-/** Has the cloud open a session. Nobody is signed in by that alone. */
+/** Has the cloud open a session. The user is signed in only by `enter`. */
 export async function openSession(body: object): Promise<Session | Refusal> {
   const { dispatch } = appStore();
   dispatch(plainAction("OBJECTS::RELOAD", { status: true }));

@@ -45,7 +45,7 @@ export const confirmRegister = (email: string, userCode: string, password: strin
 export const recoverPassword = (email: string) =>
   post("recover", { login: email, userCheck: true, userName: "" });
 
-/** A mailed code counts once: the session that it has opened serves for further attempts. */
+/** A mailed code opens only one session, which is kept for further attempts. */
 let opened: { email: string; userCode: string; session: Session } | undefined;
 
 async function openWithCode(email: string, userCode: string) {

@@ -3,7 +3,10 @@ import { bearerOf } from "../bearer";
 import type { HttpRequest } from "../http";
 import { type Renewal, renewSession } from "./renewal";
 
-/** Decides what becomes of a call that was refused for its session. "renewed": it is worth another try. */
+/**
+ * Renews the session after the cloud has refused a call, unless a newer one is open already. "renewed": the call can be
+ * repeated.
+ */
 export async function recoverSession({ headers }: HttpRequest): Promise<Renewal> {
   const sent = headers?.Authorization;
   const present = bearerOf(appState());

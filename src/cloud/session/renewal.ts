@@ -56,7 +56,7 @@ async function renew(hasSignedOut: () => boolean): Promise<Renewal> {
   const credentials = await getUserCredentials(appStore());
   if ("error" in credentials) {
     if (credentials.error === KEYCHAIN_FAILURE) return "unreachable";
-    // Nobody is signed in who could be signed out.
+    // Nobody is signed in, so nobody has to be signed out.
     if (!appState().user.s2_token) return "refused";
   }
   let result: SignInResult =

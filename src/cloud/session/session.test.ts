@@ -242,7 +242,7 @@ test.each([
 
 test("any refused call renews the session once and is repeated, one with an older token only repeated", async () => {
   await signIn();
-  // A channel that opens reads the home, and would renew the session in between.
+  // The event channel would read the home as it opens, and so renew the session in between.
   await cloud.call("POST", "socket", { do: "refuse" });
   await cloud.expireSession();
   const since = (await cloud.requests()).length;

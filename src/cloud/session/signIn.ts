@@ -44,7 +44,7 @@ interface Entry {
   password?: string;
   userCode?: string;
   social?: SocialToken;
-  /** Writes a provider's identity down for the next sign-in. */
+  /** Stores a provider's identity for the next sign-in. */
   keepIdentity?: () => Promise<void>;
 }
 
@@ -71,14 +71,14 @@ export async function enter(
   const { dispatch } = appStore();
   const { token, sessionid, account } = session;
   const keep = () => Promise.all([setUserCredentials(email, password, token), keepIdentity?.()]);
-  // Without a secure store the session still serves until the app is closed.
+  // If nothing can be stored, the session still lasts until the app is closed.
   await (isChoosing() ? changeAccount(keep) : keep()).catch(() => undefined);
   const isTester = await getIsTester().catch(() => false);
   const testerOptions = await getStoredTesterOptions().catch(() => ({}));
   if (hasSignedOut()) return OVERTAKEN;
   dispatch(userSetIsTester(isTester));
   dispatch(userSetTesterOptions(testerOptions));
-  // Whoever signs in again may prefer another name to the account's own.
+  // The user may have chosen another name than the account's own.
   const knownName = getAccountId(appState()) === account.userId ? appState().user.userName : undefined;
   dispatch(
     plainAction("USER::LOGGED_IN", {
@@ -105,18 +105,18 @@ export async function signIn(hasSignedOut: () => boolean, entry: Entry): Promise
   // A user who is signed in may have told the cloud this token before.
   else if (!isUnclear(session) && !appState().user.loggedIn) noteToldToken(undefined);
   if (!session.token) return session;
-  // An account that was signed in through a provider goes by the provider's name.
+  // Without an address, the provider's name stands for the account.
   return enter(hasSignedOut, session, login ?? social?.tokenIssuer.replace("-signin", "") ?? "", entry);
 }
 
 let choicesUnderWay = 0;
 
-/** Whether the user is choosing an account: the one before must not open by itself meanwhile. */
+/** Whether the user is choosing an account: the previous one must not open by itself meanwhile. */
 export const isChoosing = () => choicesUnderWay > 0;
 
 /**
- * The account that was chosen last counts. Choosing one ends all work for another, even a sign-in that the cloud hasn't
- * answered yet.
+ * The account that was chosen last counts. Each choice ends all work for the previous account, even a sign-in that the
+ * cloud hasn't answered yet.
  */
 export async function choose<T>(enterChosen: (hasSignedOut: () => boolean) => Promise<T>): Promise<T> {
   leaveAccount();

@@ -1,7 +1,7 @@
 let signOuts = 0;
 const listeners = new Set<() => void>();
 
-/** Called when the user has signed out, or chosen another account: ends all work for the account before. */
+/** Called when the user has signed out, or chosen another account: ends all work for the previous account. */
 export function noteSignOut() {
   signOuts += 1;
   for (const end of listeners) end();

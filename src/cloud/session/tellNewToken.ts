@@ -28,7 +28,7 @@ whenAccountEnds(() => {
   isFull = false;
 });
 
-/** Resolves to whether the work is done, as far as this phone can do it. Otherwise it is worth another try. */
+/** Resolves to `false` if another try may help. */
 async function tellToken(hasSignedOut: () => boolean): Promise<boolean> {
   const token = await findUntoldToken();
   if (!token || token === triedToken || !appState().user.loggedIn) return true;
@@ -47,9 +47,9 @@ async function tellToken(hasSignedOut: () => boolean): Promise<boolean> {
 }
 
 /**
- * Tells the account in use the phone's push token if it doesn't know it, which takes a sign-in. An attempt without an
- * answer is repeated, a refused one only if the account was full. A refusal doesn't end the session, because Apple's
- * identities last only for minutes.
+ * Signs in once more to tell the account in use the phone's push token, if the account doesn't know it. An attempt
+ * without an answer is repeated, a refused one only if the account was full. A refusal doesn't end the session,
+ * because Apple's identities last only for minutes.
  */
 export const tellNewToken = shareWork(async (hasSignedOut) => {
   clearTimeout(retry);

@@ -14,7 +14,7 @@ import { watchSignOut } from "./signOuts";
 export async function fillUserInfos() {
   const { dispatch } = appStore();
   const hasSignedOut = watchSignOut();
-  // Read first: an address that is changed here from now on is newer than the cloud's answer.
+  // Read before the cloud is asked: if the user changes the address meanwhile, `replaceLogin` keeps the new one.
   const credentials = await getUserCredentials(appStore());
   const readingPreferences = readPreferences();
   const account = await getUserInfos();
@@ -31,8 +31,8 @@ export async function fillUserInfos() {
   const preferences = await readingPreferences;
   if (hasSignedOut()) return undefined;
   const { name, google_pin: googleHomePin } = preferences?.User ?? {};
-  // A name that the user has chosen goes before the account's own. While it can't be read, the name on the screen
-  // stays.
+  // A name that the user has chosen replaces the account's own. While the chosen name can't be read, the name on the
+  // screen stays.
   const known = preferences ? name : appState().user.userName || undefined;
   const userName = known ?? data.userName ?? "";
   const isSocialAccount = "tokenIssuer" in credentials;

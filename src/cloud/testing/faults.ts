@@ -16,7 +16,7 @@ async function lose(...request: Request): Promise<Response> {
   throw new Error("lost");
 }
 
-/** How a request can end badly. After one whose name begins with "the last", no other gets through. */
+/** How a request can end badly. After a fault whose name begins with "the last", no other request gets through. */
 export const faults = {
   refused: async () => answer(500, ""),
   late: async (...request: Request) => {
@@ -38,10 +38,10 @@ export const faults = {
 export type Fault = keyof typeof faults;
 
 /**
- * Has all requests get through, except for the one at number `at`. Returns a function that says whether that one was
- * made.
+ * Lets the request at number `at` end in this fault, and all others through. Without a fault, all get through. Returns
+ * a function that says whether that request was made.
  */
-export function spoil(fault?: Fault, at = 0): () => boolean {
+export function setFault(fault?: Fault, at = 0): () => boolean {
   let count = 0;
   globalThis.fetch = (...request) => {
     count += 1;
@@ -52,7 +52,7 @@ export function spoil(fault?: Fault, at = 0): () => boolean {
   return () => count >= at;
 }
 
-/** From now on time passes only when it is told to, but requests take the time that they take. */
+/** From now on, time passes only when a test lets it pass. Requests still take real time. */
 export function holdTime() {
   jest.useFakeTimers({ doNotFake: ["setImmediate", "nextTick", "queueMicrotask", "performance"] });
 }

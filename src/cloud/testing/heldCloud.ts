@@ -2,7 +2,7 @@ import { Api } from "../Api";
 import { finish, holdTime, releaseTime } from "./faults";
 import { connectToCloud, DEMO } from "./simulatedCloud";
 
-/** A cloud whose user is signed in, with the time in the test's hands until it is closed. */
+/** A cloud whose user is signed in. Until it is closed, time passes only when the test lets it pass. */
 export async function enterHeldCloud() {
   const cloud = await connectToCloud();
   holdTime();

@@ -21,7 +21,7 @@ export function nodeFetch(url: string, { method, headers, body, signal }: Reques
   underWay += 1;
   const answer = new Promise<Response>((resolve, reject) => {
     const call = request(url, { method, headers: headers as Record<string, string>, agent: false });
-    // Node gives a deletion no length of its own accord, and its body would then not be read.
+    // Node adds no length to a DELETE by itself, and the cloud would then not read its body.
     if (body) call.setHeader("Content-Length", Buffer.byteLength(body as string));
     call.on("error", reject);
     // An answer may break off.

@@ -14,7 +14,7 @@ import { NodeSocket } from "./nodeSocket";
 
 export const DEMO = { login: "demo@kyvo.test", password: "demo1234" };
 
-/** The app's services and a cloud of their own, with nobody signed in. */
+/** Connects the app's services to a new simulated cloud. Nobody is signed in yet. */
 export async function connectToCloud() {
   Object.assign(globalThis, { WebSocket: NodeSocket, fetch: nodeFetch });
   await deleteUserCredentials();

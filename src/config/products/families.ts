@@ -4,7 +4,7 @@ import type { Product, ProductFamily } from "./types";
 
 const typeOf = (name: string, { typeName }: Product) => typeName ?? objectPairingInfos[name]?.typeName ?? "";
 
-/** Product chosen for a new group to the type of the records that may join it. */
+/** Maps the product that is chosen for a new group to the type of the records that may join it. */
 export const kavelaGroupTypes: Readonly<Record<string, string>> = Object.fromEntries(
   productEntries.flatMap(([name, product]) => (product.canJoinGroup ? [[name, typeOf(name, product)]] : [])),
 );
@@ -32,7 +32,7 @@ export const kavelaFamilyTypes: Readonly<Record<ProductFamily, readonly string[]
   PROBE: typesOfFamily("PROBE"),
 };
 
-/** Record type to the types that it may be shown as. */
+/** Maps a record type to the types that it may be shown as. */
 export const disguiseEnabled: Readonly<Record<string, readonly string[]>> = Object.fromEntries(
   productEntries.flatMap(([name, product]) =>
     product.disguises ? [[typeOf(name, product), product.disguises]] : [],

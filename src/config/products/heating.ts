@@ -53,7 +53,7 @@ export const kavelaHeaterMode = {
   "comfort-2": withoutMode(heaterBasePrograms["comfort-2"]),
 };
 
-/** A day as the hours at which a mode begins. */
+/** Builds a day from the hours at which each mode begins. */
 function day(...changes: [start: string, mode: Mode][]): DayRange[] {
   return changes.map(([start, mode], at) => ({ start, end: changes[at + 1]?.[0] ?? "24:00", mode }));
 }
@@ -96,7 +96,7 @@ export const heaterDefaultScheduledatas = week(heaterOnOff_normalDay, heaterOnOf
 const programs = (...modes: Mode[]): Record<string, HeatingMode> =>
   Object.fromEntries(modes.map((mode) => [mode, heaterBasePrograms[mode]]));
 
-/** Record type to its modes; a thermostat application goes by its application id. */
+/** Maps a record type to its modes; a thermostat application stands under its application id. */
 export const heaterFamilyPrograms: Readonly<Record<string, HeaterFamily>> = {
   KavelaHeater: {
     programs: programs("on", "off"),

@@ -16,13 +16,13 @@ const bluetoothProducts = productEntries.flatMap(([name, { bluetooth, bluetoothM
   ),
 );
 
-/** Product key to what the product becomes when it is paired. */
+/** Maps a product's key to what the product becomes when it is paired. */
 export const objectPairingInfos: Readonly<Record<string, PairingInfo>> = Object.fromEntries([
   ...radioPairing,
   ...bluetoothProducts,
 ]);
 
-/** Name that a board advertises over Bluetooth to its product. */
+/** Maps the name that a board advertises over Bluetooth to the board's product. */
 export const bluetoothPairing: Readonly<Record<string, BluetoothPairing>> = Object.fromEntries(
   bluetoothProducts.map(([, product]) => [product.reference, product]),
 );

@@ -7,7 +7,7 @@ export interface PairingInfo {
   subtype?: string;
   subType?: string;
   subtypeNumber?: number;
-  /** On products that pair over Bluetooth: stem of their texts, advertised name, picture. */
+  /** Only on products that pair over Bluetooth: `name` is the stem of their texts, `reference` the advertised name. */
   name?: string;
   reference?: string;
   pairing?: "bluetooth";
@@ -37,7 +37,7 @@ type BluetoothModel = Omit<BluetoothPairing, "pairing">;
 
 /** A product, as the tables of this folder read it. */
 export interface Product {
-  /** Type of its records, where several models make the product or none can be paired. */
+  /** Type of its records, if the product has several models or can't be paired. */
   typeName?: string;
   /** Missing for entries that lists don't show as products of their own. */
   card?: ProductExtras;

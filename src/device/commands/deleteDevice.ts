@@ -13,13 +13,13 @@ import { heatersDrivenBy, knownDriversOf, thermostatsWith } from "../heat/driver
 import { coolDown, releaseHeaters } from "../heat/releaseHeaters";
 import { leftPlans } from "../tasks/leftPlans";
 
-/** What has joined the home through a gateway, and leaves with it. */
+/** The devices that joined the home through a gateway, and are deleted with it. */
 export const devicesBehind = (gateway: RecordId): StoredObject[] =>
   Object.values(getAllObjects(appState())).filter(({ gw }) => gw === String(gateway));
 
 /**
- * Deletes devices with `remove`, and ends what they have set going and what is planned for them. Resolves to whether
- * the devices are gone.
+ * Deletes devices with `remove`, and the plans for them. Also ends the heat of heaters that nothing else would switch
+ * off. Resolves to whether the devices are gone.
  */
 export async function deleteDevices(devices: readonly RecordId[], remove: () => Promise<boolean>) {
   const hasSignedOut = watchSignOut();

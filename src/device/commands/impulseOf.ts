@@ -8,7 +8,7 @@ import type { ActionFields, ObjectView } from "../useObject";
 /** Whether the cloud took a command that went out at once. If not, the user is told. */
 export function tellUnlessTaken(id: RecordId, result: ServiceResult): boolean {
   if (succeeded(result)) return true;
-  // The device may have moved all the same.
+  // Without an answer, the device may still have moved.
   if (isAnswerLost(result)) tellNoAnswer(id);
   else tellCommandFailure(id);
   return false;

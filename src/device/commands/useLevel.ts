@@ -13,14 +13,14 @@ interface LeveledDevice {
   status: string;
   /** Sends a device, or a group, to a level. */
   send: (id: RecordId, level: number, manner: Pick<Outcome, "isUrgent" | "isQuiet">) => unknown;
-  /** Whether a device is moving: it stops as soon as its thumb is touched. */
+  /** Whether a device is moving. It then stops as soon as the user touches the slider. */
   isMoving?: (id: RecordId) => boolean;
 }
 
 /**
- * A device's level under the user's finger. A slide first sends the level that the device has, and at its end the
- * chosen one. A group is told only the chosen one, because each member has a level of its own. A mere touch sets no
- * level. While the thumb is held, reports don't move it: another level than the chosen one would otherwise be sent.
+ * A device's level, for its slider. A slide first sends the level that the device has, and at its end the chosen one. A
+ * group is told only the chosen one, because each member has a level of its own. A mere touch sets no level. While the
+ * thumb is held, reports don't move it: another level than the chosen one would otherwise be sent.
  */
 export function useLevel(
   { itemId, statuses }: Pick<ObjectView, "itemId" | "statuses">,
@@ -30,7 +30,7 @@ export function useLevel(
   const hasBegun = useRef(false);
   const level = held ?? levelOf(statuses?.[status]);
 
-  /** Tells a device to stay where it is. If it stands still it does so anyway, so nobody hears of a failure. */
+  /** Tells a device to stay where it is. If it already stands still, the user isn't told of a failure. */
   const keep = (id: RecordId, isStill: boolean) => {
     const device = getObjectById(appState(), id);
     if (!device || device.connected === false) return;

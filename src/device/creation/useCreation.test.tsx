@@ -58,7 +58,7 @@ test("a double tap makes one record; deleted elsewhere it is made anew while unf
     expect(await press()).toEqual(["created", undefined]);
     expect(send).toHaveBeenCalledTimes(2);
     await removeElsewhere();
-    // The page goes on saying so until it has closed.
+    // The page shows "created" until it has closed.
     expect(result.current).toMatchObject({ stage: "created", id: expect.any(Number) });
     expect(endWizard).toHaveBeenCalledTimes(1);
   } finally {

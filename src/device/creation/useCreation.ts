@@ -15,7 +15,10 @@ function stageOf(answer: Answer | false): CreationStage {
   return refusals.find((refusal) => answer && answer.errMsg === refusal) ?? "failed";
 }
 
-/** What a page shows of a creation. Two presses count once, and an answer changes no page that was left. */
+/**
+ * The stage of a creation, for the page that shows it. A double press creates once, and a late answer doesn't change a
+ * page that the user has left.
+ */
 export function useCreationStage(run: () => Promise<Answer | false>, onCreated?: (id: RecordId) => unknown) {
   const [state, setState] = useState<{ stage: CreationStage; id?: RecordId }>({ stage: "idle" });
   const isRunning = useRef(false);
@@ -36,7 +39,7 @@ export function useCreationStage(run: () => Promise<Answer | false>, onCreated?:
   };
   return {
     ...state,
-    /** Resolves to how the creation ended, or to `undefined` when the page was left or has one under way. */
+    /** Resolves to how the creation ended, or to `undefined` if the user has left the page or pressed twice. */
     create,
     /** Lets the user try again, with another name for instance. */
     startOver: () => setState({ ...state, stage: "idle" }),
@@ -44,10 +47,9 @@ export function useCreationStage(run: () => Promise<Answer | false>, onCreated?:
 }
 
 /**
- * Creates the record of a wizard's step, and follows it from the press to its end. The page describes the creation, and
- * draws the stage: "failed" with an id means that the record lacks something. Each further `create` goes on where the
- * last one stopped. When somebody deletes the record elsewhere, the wizard closes, or begins anew if the record wasn't
- * complete.
+ * Creates the record of a wizard's step. Each further `create` goes on where the last one stopped: "failed" with an id
+ * means that the record exists, but isn't complete. When another phone deletes a complete record, the wizard closes.
+ * After the deletion of an incomplete one, `create` makes a new record.
  */
 export function useCreation(describe: () => Creation, onCreated?: (id: RecordId) => unknown) {
   const creation = useCreationStage(() => createOnce(describe()), onCreated);

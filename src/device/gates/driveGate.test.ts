@@ -21,7 +21,7 @@ jest.mock("@/shell/tellFailure");
 type Result = Awaited<ReturnType<typeof executeAtOnce>>;
 
 let sent: string[] = [];
-/** By order, the oldest first. */
+/** For each order, the functions that answer its requests, the oldest first. */
 const answers = new Map<string, ((result: Result) => void)[]>();
 const after = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 let gate = 0;
@@ -53,7 +53,14 @@ function tellHistory(src: string, cmd: string) {
   appStore().dispatch(updateStatus(gate, "__json_commands_history", JSON.stringify(history)));
 }
 
-/** Presses are in capitals; "ok", "refused" and "lost" answer the oldest order of that name; the rest is reported. */
+/**
+ * Plays the steps, one after the other:
+ * - "OPEN": the user presses this button
+ * - "ok OPEN", "refused OPEN", "lost OPEN": the cloud's answer to the oldest open request for this order
+ * - "remote open", "server_mobile open": the gate's history shows this order, from a remote or from a phone
+ * - "wait 500": 500 ms pass; "sleep 500": the same, but without the phone's timers, because it sleeps
+ * - any other word: the gate reports this status
+ */
 async function play(steps: string) {
   const codes: Record<string, number> = { ok: 200, refused: 422, lost: -1 };
   for (const step of steps.split(", ")) {
@@ -68,7 +75,7 @@ async function play(steps: string) {
   }
 }
 
-/** The gate has heard "open" after "close", as its history says a moment later. */
+/** OPEN reaches the gate after CLOSE, the newer order. The gate's history doesn't show that yet. */
 const late = "OPEN, CLOSE, wait 1500, server_mobile close, ok CLOSE, wait 500, opening, ok OPEN";
 
 test.each([
@@ -124,7 +131,7 @@ test.each([
 });
 
 const overtaken = "OPEN, CLOSE, wait 1500, ok CLOSE, wait 3000, ok OPEN";
-/** An earlier order may still arrive. */
+/** The gate has opened, but the earlier CLOSE, which got no answer, may still arrive. */
 const opened = "CLOSE, OPEN, wait 1500, opening, server_mobile open, ok OPEN, lost CLOSE, open, wait 9000";
 
 test.each([

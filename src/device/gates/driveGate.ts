@@ -19,16 +19,16 @@ import { type GateOrder, isObeying, leadsTo, toldSince } from "./gateStates";
  * Requests overtake each other, and one without an answer may still arrive. Only its own answer proves that an order
  * has reached the gate: what the gate does may be the work of an earlier order, of another phone or of a remote.
  *
- * So all orders before the newest one are in doubt. If one of them is answered late, or the gate does what it says, it
- * may have arrived last. What the phone does then depends on the newest order:
+ * So all orders before the newest one are in doubt. If one of them is answered late, or the gate obeys it, it may have
+ * arrived last. What the phone does then depends on the newest order:
  * - A stop is repeated, because one too many harms nobody.
  * - An order that moves the gate is never repeated: the user is told if it came to nothing. If the late order moves the
  *   gate, the gate is stopped.
  *
- * The gate's history names the use of a remote. Nothing is done against that.
+ * An order from a remote shows in the gate's history. The phone does nothing against it.
  */
 
-/** A gate that started to move any later after the press would surprise its user. */
+/** How long after the press an order may still be sent, in ms. A gate that started later would surprise its user. */
 const PATIENCE = 4000;
 /**
  * How long an order waits for the answers to earlier ones, so that the gate follows the last of several quick presses.
@@ -36,21 +36,22 @@ const PATIENCE = 4000;
 const COURTESY = 1500;
 /** How long the gate's history takes to show who has moved the gate. */
 const BOOKKEEPING = 500;
+/** How long to wait for the gate's record, in ms. */
 const LOOK = 3000;
-/** A gate that hasn't stirred so long after the press won't. */
+/** A gate that hasn't moved within this time after the press won't move any more. */
 const REACTION = 10_000;
 
 interface Press {
   order: GateOrder | "STOP";
   at: number;
-  /** How the gate stood. */
+  /** The gate's statuses at the press. */
   before: StatusDictionary;
   isSent?: boolean;
   isTaken?: boolean;
   isObeyed?: boolean;
-  /** The latest look at the outcome, whose result counts for earlier ones, too. */
+  /** The latest check of the outcome. Earlier checks take over its result. */
   look?: Promise<boolean>;
-  /** The user knows that it came to nothing. */
+  /** The user has been told that the order failed. */
   isTold?: boolean;
 }
 
@@ -68,7 +69,7 @@ interface Line {
   gate: RecordId;
   hasSignedOut: () => boolean;
   newest: Press;
-  /** What may arrive after the newest order, or may have done so. */
+  /** Orders of the last moments: each may reach the gate after the newest one, or may have done so. */
   doubted: Set<Sent>;
 }
 
@@ -97,14 +98,17 @@ function watchGate(gate: RecordId, hear: (status: string) => void) {
   return appStore().subscribe(look);
 }
 
-/** Whether a press still counts. A phone that has slept since then would stop what somebody else has begun. */
+/**
+ * Whether a press still counts. An old one doesn't: a phone that wakes up would otherwise stop a movement that somebody
+ * else has begun.
+ */
 const counts = ({ newest, hasSignedOut }: Line, press: Press) =>
   newest === press && !hasSignedOut() && Date.now() < press.at + USUAL_ARRIVAL;
 
 const maySend = (line: Line, press: Press) =>
   counts(line, press) && (press.order === "STOP" || Date.now() < press.at + PATIENCE);
 
-/** Whether the latest order since then came from a remote control. */
+/** Whether the latest order since the press came from a remote control. */
 const isRemotes = ({ gate }: Line, { before }: Press) => toldSince(before, statusesOf(gate))[0] === "REMOTE";
 
 const allAnswered = ({ doubted }: Line) => Promise.all([...doubted].map(({ answer }) => answer));

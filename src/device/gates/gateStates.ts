@@ -5,7 +5,7 @@ import { parseCommands } from "@/ui";
 
 export type GateOrder = "HALF-OPEN" | "CLOSE" | "OPEN";
 
-/** "REMOTE" stands for whatever a remote control asked for: its user sees what the gate does. */
+/** "REMOTE" is any order of a remote control. It always counts as obeyed: whoever uses a remote sees the gate. */
 type Told = GateOrder | "STOP" | "REMOTE";
 
 const obedience: Record<Told, RegExp> = {
@@ -39,7 +39,7 @@ export function toldSince(before: StatusDictionary, now: StatusDictionary): Told
   const write = (entry: object) => JSON.stringify(entry);
   const earlier = readHistory(before.__json_commands_history).map(write);
   const news = readHistory(now.__json_commands_history).filter((entry) => {
-    // Two presses in the same second read alike.
+    // Two presses in the same second have equal entries.
     const place = earlier.indexOf(write(entry));
     if (place >= 0) earlier.splice(place, 1);
     return place < 0;

@@ -44,7 +44,8 @@ export function pulseGate(id: RecordId, action: string, isSign?: IsSign): Pulse 
 }
 
 /**
- * The cloud takes an impulse even for a module without power: a user who is far away would believe that the gate opens.
+ * Tells the user if the module has no power. The cloud takes the impulse all the same, and a user far away would
+ * believe that the gate opens.
  */
 async function tellIfSilent(id: RecordId) {
   await pause(SIGN_OF_LIFE);

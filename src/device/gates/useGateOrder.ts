@@ -12,7 +12,7 @@ const slideOrders: readonly GateOrder[] = ["HALF-OPEN", "CLOSE", "OPEN"];
 const GLANCE = 1000;
 
 /**
- * The gate's last order, until the gate obeys: at first, the gate may still report the state before. `give` takes a
+ * The gate's last order, until the gate obeys: at first, the gate may still report its old state. `give` takes a
  * position of the slide and resolves to whether the gate obeyed. `giveUp` is called when the gate is stopped.
  */
 export function useGateOrder(status: string | undefined, send: (action: GateOrder) => Promise<boolean>) {

@@ -26,7 +26,7 @@ function probeOf({ parameters }: Thermostat): RecordId | undefined {
   return toRecordId(probe_id ?? probe);
 }
 
-/** The heater, or the group, that a task of a weekly programme tells something. */
+/** The heater, or the group, that a task of a weekly programme switches. */
 export const heatersOfTask = (task: Pick<StoredObject, "description">): RecordId[] =>
   readHeaterIds(getTaskDescription(task)?.objectId);
 
@@ -58,7 +58,7 @@ export const knownDriversOf = (id: RecordId): RecordId[] =>
     .filter((driver) => heatersDrivenBy(driver).includes(id))
     .map((driver) => driver.id);
 
-/** The thermostats among these devices, and those that lose their thermometer with them. */
+/** The thermostats that are among these devices, or whose thermometer is. */
 export const thermostatsWith = (devices: readonly RecordId[]): StoredObject[] =>
   thermostats().filter((thermostat) =>
     [thermostat.id, probeOf(thermostat)].some((part) => part !== undefined && devices.includes(part)),
@@ -76,7 +76,8 @@ export const activeThermostatNames = (heater: RecordId): string[] =>
     .map(({ name = "" }) => name);
 
 /**
- * Whether a thermostat has lost its thermometer. One that the app doesn't know may still be there: the cloud is asked.
+ * Whether a thermostat has lost its thermometer. If the app doesn't know the thermometer, it asks the cloud, which may
+ * still have it.
  */
 const isBlind = async (thermostat: Thermostat): Promise<boolean> =>
   !isProbeKnown(thermostat) && (await Api.unlessDeleted(probeOf(thermostat))) === undefined;

@@ -23,7 +23,7 @@ async function endTasks(heater: RecordId, tasks: readonly RecordId[]): Promise<A
   return isEnded ? "done" : "unanswered";
 }
 
-/** A heater that has come to another thermostat, and still has the programme from before, counts as half saved. */
+/** A heater that was given to another thermostat, but still has its old programme, counts as half saved. */
 export const handOverAim: AimKind<Heater> = {
   name: "hand-over",
   async read({ device }) {
@@ -45,7 +45,7 @@ export const handOverAim: AimKind<Heater> = {
   },
 };
 
-/** Gives heaters to a thermostat with `save`. As soon as the cloud holds that, their own programmes are deleted. */
+/** Gives heaters to a thermostat with `save`. Once that has succeeded, deletes the heaters' own programmes. */
 export async function handOver<T>(heaters: readonly RecordId[], save: () => Promise<T>): Promise<T> {
   for (const heater of heaters) lookAfter(handOverAim, heater);
   await Promise.all(heaters.map((id) => pursueAim(handOverAim, id, (own) => own, { isQuiet: true })));

@@ -14,13 +14,13 @@ interface Heat {
   /** What the heater reports, and since when, by the cloud's clock. */
   status: string;
   since: number;
-  /** What ends it; missing while it doesn't heat. */
+  /** What ends the heat; missing while the heater doesn't heat. */
   end?: HeatEnd;
-  /** Without power it hears nothing. */
+  /** The heater has no power, so it takes no command. */
   isDeaf: boolean;
-  /** What drives it now. */
+  /** What drives the heater now. */
   drivers: readonly RecordId[];
-  /** The drivers that it is being taken from, and when they were last seen to drive it. */
+  /** The drivers that the heater is being taken from, and when the phone last saw them drive it. */
   former?: { drivers: readonly RecordId[]; seenAt: number };
 }
 
@@ -54,7 +54,7 @@ export const heatAim: AimKind<Heat> = {
   name: "heat",
   read: ({ device }) => readHeat(device),
   async write({ device, wanted }, { end, isDeaf }) {
-    // Heat is ended here, and never begun.
+    // This aim ends heat, but never starts it.
     if (end?.status !== wanted.status || isDeaf) return "done";
     return answerOf(await Api.executeAction(device, end.action, {}, COMMAND_TIMEOUT));
   },

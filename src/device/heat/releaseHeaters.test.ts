@@ -2,7 +2,7 @@ import { Api } from "@/cloud/Api";
 import { resumeAims } from "@/cloud/aims/pursueAim";
 import { commandDevice } from "@/cloud/commands/commandDevice";
 import { succeeded } from "@/cloud/results";
-import { type Fault, finish, pass, passMinutes, spoil } from "@/cloud/testing/faults";
+import { type Fault, finish, pass, passMinutes, setFault } from "@/cloud/testing/faults";
 import { enterHeldCloud } from "@/cloud/testing/heldCloud";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
@@ -37,7 +37,7 @@ let cloud: Awaited<ReturnType<typeof enterHeldCloud>>;
 
 beforeEach(async () => {
   cloud = await enterHeldCloud();
-  spoil();
+  setFault();
 });
 afterEach(() => cloud.close());
 
@@ -96,9 +96,9 @@ test.each<[Fault, string, string]>([
   ["the last before the app is closed", "stays as somebody has switched it on since", "on"],
 ])("where the deletion is %s, the heater %s", async (fault, end, left) => {
   await furnish(regulation, heater);
-  spoil(fault, 1);
+  setFault(fault, 1);
   await finish(deleteDevice(THERMOSTAT));
-  spoil();
+  setFault();
   if (end.includes("since")) {
     await pass(5000);
     await finish(cloud.report(HEATER, "status", "on"));

@@ -12,7 +12,7 @@ import { heatAim, readHeat } from "./heat";
 
 let followProgramme: (heater: RecordId, releasing: Promise<boolean>) => void = () => undefined;
 
-/** Sets how a released heater goes on by a programme of its own. */
+/** Sets the function that lets a released heater follow its own programme. */
 export function followProgrammesWith(follow: typeof followProgramme) {
   followProgramme = follow;
 }
@@ -29,7 +29,8 @@ async function endHeat(id: RecordId, hasNewWish: () => boolean) {
   if (!heat || heat.drivers.length > 0) return;
   const end = hasNewWish() ? undefined : heat.end;
   const isTaken = !end || (await commandDevice({ id, action: end.action, expected: { status: end.status } }));
-  // From now on, it heats only if somebody switches it on. A device without power is told as soon as its power is back.
+  // Ends the aim's work, because from now on the device heats only if somebody switches it on. For a device without
+  // power the aim goes on, and ends the heat as soon as the power is back.
   if (isTaken && !heat.isDeaf) lookAfter(heatAim, id, heat);
 }
 
@@ -42,8 +43,8 @@ export async function coolDown(device: RecordId) {
 }
 
 /**
- * Takes heaters from their `drivers` with `change`, which resolves to whether the cloud holds that. Then ends the heat
- * that is left behind: no other phone does so.
+ * Takes heaters from their `drivers` with `change`, which resolves to whether it succeeded. Then ends the heat of
+ * heaters that nothing drives any more, because no other phone does so.
  */
 export async function releaseHeaters(
   drivers: readonly RecordId[],

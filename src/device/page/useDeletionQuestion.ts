@@ -8,7 +8,10 @@ const centered = { textAlign: "center" } as const;
 
 interface Condemned {
   id?: RecordId;
-  /** The device's own gateway record, if it has joined the home as a gateway: all that came through it goes, too. */
+  /**
+   * The device's own gateway record, if it has joined the home as a gateway: the devices that joined through it are
+   * deleted, too.
+   */
   gateway?: RecordId;
 }
 

@@ -10,8 +10,8 @@ interface TaskTime {
 export const NO_DAYS: readonly number[] = [0, 0, 0, 0, 0, 0, 0];
 
 /**
- * When the cloud runs a task: each week on the given days, once after a delay ("+1h30m"), or once today. The two blanks
- * in the weekly form are part of it.
+ * When the cloud runs a task: each week on the given days, once after a delay ("+1h30m"), or once today. The weekly
+ * form needs its two blanks in a row.
  */
 export function buildTaskDate(time: string, days: readonly AnyId[]): string {
   const parts = time.split(":");

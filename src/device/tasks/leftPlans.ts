@@ -29,8 +29,8 @@ const plansOf = (device: RecordId) =>
     });
 
 /**
- * Deletes what is still planned for a device that this phone's user has deleted, even if another phone was just saving
- * it. Plans for other missing devices stay, because those may come back.
+ * Deletes the plans for a device that this phone's user has deleted, even a plan that another phone was just saving.
+ * Plans for other missing devices stay, because those may come back.
  */
 export const leftPlans: AimKind<readonly RecordId[]> = {
   name: "plans left by",

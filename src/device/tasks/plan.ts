@@ -5,9 +5,9 @@ export interface TaskSlot {
   type: "Schedule" | "Delay";
   name: string;
   title: (t: TFunction) => string;
-  /** What the task tells a device that has no switch to choose it with. */
+  /** The task's action, for a device without switches to choose it. */
   associatedAction?: string;
-  /** Names that action in the editor. */
+  /** The name of that action in the editor. */
   actionLabel?: string;
 }
 
@@ -23,9 +23,9 @@ export type ActionSwitches = Readonly<Record<string, ActionSwitch>>;
 /** What can be planned for a kind of device. */
 export interface TaskPlan {
   slots: readonly TaskSlot[];
-  /** What a task does to the device. All are on at first. */
+  /** The switches that choose what a task does. All are on at first. */
   switches: ActionSwitches;
-  /** Its one action needs no switch. */
+  /** The device has only one action, so no switch is shown. */
   isFixed?: boolean;
   /** A line above the switches. */
   note?: string;
@@ -36,7 +36,7 @@ export const scheduleSlots: readonly TaskSlot[] = [
   { type: "Schedule", name: "Other", title: (t) => `${t("MENU_SCENARIOS")} 2` },
 ];
 
-/** Of devices that are switched on and off. */
+/** For devices that are switched on and off. */
 export const switchSlots: readonly TaskSlot[] = [
   ...scheduleSlots,
   { type: "Delay", name: "Delay", title: (t) => t("scenarios:DELAY") },

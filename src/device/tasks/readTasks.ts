@@ -6,7 +6,6 @@ import { formatObjectScheduleTaskTime, NO_DAYS } from "./date";
 import { buildSchedulerTaskEventName, buildSchedulerTaskName } from "./names";
 import type { SchedulerTaskInfo } from "./types";
 
-/** Task type, task name, device id and title. */
 export type TaskDescriptor = [taskType: string, taskName: string, objectId: AnyId, title?: string];
 
 const withoutOuterSlashes = (eventId = "") => eventId.replace(/^\/|\/$/g, "");
@@ -27,7 +26,7 @@ function readTask(tasks: StoredObject[], [taskType, taskName, objectId, title]: 
   const name = buildSchedulerTaskName(taskType, taskName, objectId);
   const eventName = buildSchedulerTaskEventName(name);
   const eventId = withoutOuterSlashes(eventName);
-  // While a task is being replaced, the store may hold both: the later one is the new one.
+  // While a task is being replaced, the store may hold the old and the new one. The new one comes last.
   const object = tasks.findLast((task) => withoutOuterSlashes(task.eventId) === eventId);
   const description = object && getTaskDescription(object);
   const info: SchedulerTaskInfo = {
@@ -52,7 +51,7 @@ function readTask(tasks: StoredObject[], [taskType, taskName, objectId, title]: 
   };
 }
 
-/** The asked tasks by task name. Screens that follow the store give the records that they hold. */
+/** Returns the described tasks by task name. A task that doesn't exist yet gets default values. */
 export function getObjectSchedulerTasks(
   descriptors: readonly TaskDescriptor[],
   tasks: StoredObject[] = allTasks(),

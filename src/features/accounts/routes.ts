@@ -1,6 +1,6 @@
 import type { SignInResult } from "@/cloud/Api";
 
-/** The address travels from page to page; nothing else is kept. */
+/** The pages hand on the typed e-mail address, and nothing else. */
 interface LostPasswordParams {
   login?: string;
 }
@@ -8,7 +8,7 @@ interface LostPasswordParams {
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** Signed out. */
+      /** From here to `ReinitPassword`, the pages of signed-out users. */
       Access: undefined;
       Subscribe: undefined;
       /** Why the user was signed out, if the cloud did it. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { useTheme } from "@/theme";
-import { type ExtraButton, Page, PageBody, PageFoot, PageHeader, useWholePage } from "@/ui";
+import { type ExtraButton, Page, PageBody, PageFoot, PageHeader, useReservedFoot } from "@/ui";
 
 interface AddProductPageProps {
   title: string;
@@ -14,7 +14,7 @@ interface AddProductPageProps {
 /** The frame of the catalogue and its small wizards: a white sheet under a dark header. */
 export function AddProductPage({ title, close, headerButtons, children }: AddProductPageProps) {
   const { theme } = useTheme();
-  useWholePage();
+  useReservedFoot();
   const backgroundColor = theme.primary_2_darker;
   return (
     <Page style={{ backgroundColor }} edges={["top"]}>

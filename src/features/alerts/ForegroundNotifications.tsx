@@ -7,7 +7,7 @@ import { callActivity } from "@/platform/callActivity";
 import { useIsTyping } from "@/platform/screen";
 import { deleteNotificationPush } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { AboveShade, READING_WIDTH, RING_ROW, useIsPageWhole, useQuietPage, useSettled } from "@/ui";
+import { AboveShade, READING_WIDTH, RING_ROW, useIsFootReserved, useQuietPage, useSettled } from "@/ui";
 import { LATE_PRESS, useNamedRing, VdpNotification } from "./banner/VdpNotification";
 import { FullScreenQuestion } from "./FullScreenQuestion";
 import { askedRing, useRings } from "./kinds/rings";
@@ -15,7 +15,10 @@ import { ListItem } from "./ListItem";
 import { pushKindOf } from "./pushKinds";
 import { SavModal } from "./SavModal";
 
-/** A call over the whole screen asks by itself. The app still asks while only the phone's own controls lie over it. */
+/**
+ * The ring that the app asks the user about. A full-screen call asks by itself. While the phone's control centre lies
+ * over the app, the app still asks.
+ */
 const ringInApp = () =>
   appPresence.current() !== "background" && !callActivity.isInFront() ? askedRing() : undefined;
 
@@ -30,9 +33,9 @@ export function ForegroundNotifications() {
   const isCalling = useIsCallOnScreen();
   useQuietPage(useIsLivingCallOnScreen());
   // Cards would lie over a wizard's buttons or a text field: only those that the user has asked for appear there.
-  const isPageWhole = useIsPageWhole();
+  const isFootReserved = useIsFootReserved();
   const isTyping = useIsTyping();
-  const isFootTaken = isPageWhole || isTyping;
+  const isFootTaken = isFootReserved || isTyping;
   const [takenAt, setTakenAt] = useState(0);
   useEffect(() => {
     if (isFootTaken) setTakenAt(Date.now());

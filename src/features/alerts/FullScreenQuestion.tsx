@@ -17,7 +17,8 @@ const ASKED = "fullScreenAsked";
 
 /**
  * A locked phone shows visitors only if its user allows notifications, and some phones want a further permission for
- * the full screen. Whoever has a door is asked for what is missing, until he declines or is led to the last of it.
+ * the full screen. Asks whoever has a door for the missing permissions, until he declines or has been led to the last
+ * of them.
  */
 export function FullScreenQuestion() {
   const { t } = useTranslation("alerts");

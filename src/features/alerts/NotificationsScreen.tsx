@@ -28,7 +28,7 @@ export function NotificationsScreen({ route }: { route: RouteOf<"Notifications">
         <HeaderWithMenu title={title} />
       )}
       <FlatList
-        // Nothing in the list takes the focus, so keyboards scroll the list itself.
+        // Lets keyboards scroll the list, although nothing in it takes the focus.
         tabIndex={0}
         role="group"
         aria-label={title}

@@ -15,7 +15,7 @@ const texts = {
 
 type AssistanceState = keyof typeof texts;
 
-/** Asks whether the customer service may use the account, and tells when it no longer needs to. */
+/** Asks whether the customer service may use the account, and tells when that is no longer needed. */
 export function SavModal({ notification }: { notification?: PushEntry }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

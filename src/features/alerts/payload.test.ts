@@ -12,7 +12,7 @@ test("a message becomes one flat record on both systems", () => {
     body: "There",
     objectId: "8",
   };
-  // Whether its user has answered a call, only the phone itself can say.
+  // Only the phone itself knows whether its user has answered a call, so a message's `origin` is left out.
   const origin = "background-accept";
   const data = { channel_id: "news", title: "Hello", body: "There", objectId: "8", origin };
   expect(createNotificationPA({ sentTime: 5, data })).toEqual({

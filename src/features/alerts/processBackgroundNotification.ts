@@ -3,7 +3,7 @@ import { appStore } from "@/store/appStore";
 import type { NotificationPA } from "./payload";
 import { pushKindOf } from "./pushKinds";
 
-/** Follows a notification that was pressed while the app wasn't open, and then forgets it. */
+/** Opens the subject of a notification that was pressed while the app wasn't open. Then forgets the notification. */
 export function processBackgroundNotification(notification: NotificationPA) {
   const kind = pushKindOf(notification.categoryId);
   if (!kind?.execute) return;

@@ -18,7 +18,7 @@ export interface PushKindHandler {
   Watch?: ComponentType<AlertWatchProps>;
   /** What the phone shows while the app isn't open; `undefined` for a message that only takes another one back. */
   buildLocalNotification?(payload: NotificationPA): Promise<LocalNotification | undefined>;
-  /** Asked as the phone is about to show the notification: another message may have ended what it tells of. */
+  /** Called just before the phone shows the notification. Returns whether it is outdated: a ring may have ended. */
   isPast?(payload: NotificationPA): boolean;
   /** A button of the notification was pressed. */
   onPressed?(actionId: string, payload: NotificationPA): void | Promise<void>;
@@ -26,7 +26,7 @@ export interface PushKindHandler {
   execute?(notification: NotificationPA): void;
 }
 
-/** Kinds of alerts by the channel that their messages name. Messages of any other are shown as they come. */
+/** Kinds of alerts by the channel that their messages name. Messages of any other channel are shown as they come. */
 export const pushKindRegistry: Record<string, PushKindHandler> = {};
 
 export const fillPushKinds = (kinds: Record<string, PushKindHandler>) =>

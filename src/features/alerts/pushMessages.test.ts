@@ -197,7 +197,7 @@ test("another phone's answer takes the visitor away on an iPhone, too, which dat
 
 test("news of a ring that nobody answered doesn't silence the next one, also where doors don't name their rings", async () => {
   const { tag, ...ring } = await ringOf("Street door bell");
-  // The rings that were sent at 4 and 10 arrive after the one of 20, and the first of them also after its own news.
+  // The rings sent at 4 and 10 arrive after the one sent at 20. The ring sent at 4 arrives even after its own timeout.
   await inBackground(ring, 20);
   jest.mocked(notifications.cancel).mockClear();
   await inBackground({ ...ring, reason: "timeout" }, 5);

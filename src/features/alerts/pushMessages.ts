@@ -30,7 +30,7 @@ export async function addMessageNotification(payload: NotificationPA, isBehindCa
   if (!(await concernsUser(payload)) || hasSignedOut()) return;
   const kind = pushKindOf(payload.channelId);
   const shown = kind?.filter ? await kind.filter(payload) : payload;
-  // The kind may have waited, and the user have signed out.
+  // The user may have signed out while the kind was waiting for another message.
   if (!shown || hasSignedOut()) return;
   if (isBehindCall) {
     await showLocalNotification({ ...shown, categoryId: payload.categoryId });
@@ -60,7 +60,7 @@ export function listenInForeground() {
   if (isListening) return;
   isListening = true;
   push.onMessage(async (message) => {
-    // Asked first: the message may be what ends the call.
+    // Read first, because the message itself may end the call.
     const isBehindCall = callActivity.isInFront();
     const payload = await prepare(createNotificationPA(message));
     await addMessageNotification(payload, isBehindCall).catch(logFailure);
@@ -68,7 +68,7 @@ export function listenInForeground() {
   push.onNewToken(tellNewToken);
 }
 
-/** The message may have started the app: then there is no screen, and nobody is known to be signed in. */
+/** The message may have started the app: then there is no screen, and the app has yet to find out who is signed in. */
 async function receiveInBackground(message: PushMessage) {
   // The phone itself shows a message without data.
   if (Object.keys(message.data ?? {}).length === 0) return;
@@ -114,7 +114,7 @@ async function handleEvent(event: NotificationEvent) {
   if (event.type === "pressed" || event.type === "action") await followPress(event).catch(logFailure);
 }
 
-/** Called once while the app is loaded, after the store was handed over and before the first component. */
+/** Called once while the app loads, after the store was handed over and before the first component. */
 export function initRootNotifications() {
   push.setBackgroundHandler(receiveInBackground);
   notifications.onForegroundEvent(handleEvent);
@@ -135,13 +135,13 @@ async function takeMessages(): Promise<boolean> {
     .then((answer) => LOG.debug("Permission to show notifications:", answer))
     .catch((error) => LOG.error("Permission to show notifications", error))
     .finally(phoneQuestion.emit);
-  // A visitor doesn't wait for the push service.
+  // Listens before the push service has answered, so that no visitor has to wait for it.
   listenInForeground();
   await getFCMToken();
   return true;
 }
 
-/** Whoever allows messages after all does so in the phone's settings, and comes back from there. */
+/** Waits until the user comes back from the phone's settings, where he may allow messages after all. */
 function waitForPermission() {
   phoneQuestion.emit();
   const stop = appPresence.subscribe(async (state) => {

@@ -8,7 +8,7 @@ import { getObjectById } from "@/store/selectors";
 import { orAfter } from "@/timing";
 import type { NotificationPA } from "./payload";
 
-/** How long a message waits for the cloud. After that a visitor is shown, even if he may be another account's. */
+/** How long a message waits for the cloud, in ms. After that it is shown, even if it may be for another account. */
 const PATIENCE = 1500;
 const NO_SUCH_RECORD = [403, 404];
 
@@ -24,12 +24,12 @@ async function isSignedOut(): Promise<boolean | undefined> {
 
 /**
  * Resolves to whether somebody is signed in, for a message that may have started the app. If the cloud doesn't
- * answer, the session counts, unless the cloud has refused it before.
+ * answer, the session counts as valid, unless the cloud has refused it before.
  */
 export async function hasSession(): Promise<boolean> {
   const isOut = await isSignedOut();
   if (isOut) {
-    // The account that was signed out may still know this phone. The message shows that there is a network to end that.
+    // The signed-out account may still send messages to this phone. There is a network now, so this can be stopped.
     deleteOwedToken();
     return false;
   }

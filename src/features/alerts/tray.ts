@@ -23,10 +23,7 @@ async function display(notification: LocalNotification): Promise<string> {
   return id;
 }
 
-/**
- * A picture that takes its time doesn't hold an alert back: it follows once it is there, while the phone still shows
- * the alert.
- */
+/** Shows an alert at once. Its picture follows when it has loaded, if the phone still shows the alert then. */
 export async function showInTray({ picture, ...notification }: LocalNotification): Promise<void> {
   const since = Date.now();
   if (notification.id) latest.set(notification.id, notification);

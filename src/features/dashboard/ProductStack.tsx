@@ -13,7 +13,7 @@ const Stack = createStackNavigator<Routes>();
 
 /**
  * Tells the pages of two devices apart: a visitor's page then opens above an editor that is in use, and "back" leads to
- * the editor again. The page of a gate's fault names no device here, only a type.
+ * the editor again. The route to a gate's fault has no `itemId` of its own, only a type.
  */
 function pageIdOf({ params }: { params?: object }) {
   const { itemId, typeName }: SettingsRoute = params ?? {};

@@ -19,7 +19,7 @@ interface LayoutProps {
   children: ReactElement;
 }
 
-/** The layout of each page about a device: it is left once the device is gone. */
+/** The layout of each page about a device. The page closes once the device is gone. */
 export function devicePageLayout({ route, children }: LayoutProps) {
   const itemId = deviceOf(route.params);
   return (

@@ -43,7 +43,7 @@ interface BellData {
 
 const NO_GATE = -1;
 
-/** Reads what only a door bell's record says. */
+/** Reads the fields that only a door bell's record has. */
 export function readBell(record?: Pick<StoredObject, "deviceData" | "flags">) {
   const data = (record?.deviceData ?? {}) as BellData;
   const identities: QrContact[] = Object.entries(data.identities ?? {}).map(([id, { n }]) => ({

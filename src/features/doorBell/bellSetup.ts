@@ -13,14 +13,14 @@ export interface QrPhotoData {
   type: "jpeg" | "png";
 }
 
-/** What a door bell can be told about itself; whatever is left out stays as it is. */
+/** The settings that can be sent to a door bell. Whatever is left out stays as it is. */
 export interface QrSetupOptions extends Partial<QrPhotoData> {
   /** The household's name, for visitors. */
   family_name?: string;
   comment?: string;
   /** Id of the linked gate, "-1" for none. */
   gate?: string;
-  /** Kind, a comma, and the picture as Base64. */
+  /** The picture's type, a comma, and the picture as Base64. */
   photo?: string;
   /** Names by caller; an empty name forgets the contact. */
   identities?: Record<string, string>;
@@ -44,7 +44,7 @@ async function saveOptions(itemId: AnyId, options: QrSetupOptions): Promise<bool
   return true;
 }
 
-/** What visitors see and may open, and the device's name as "object". */
+/** The fields of a door bell's settings page. `object` is the device's name. */
 export interface BellForm {
   object?: string;
   family_name?: string;

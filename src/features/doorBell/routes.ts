@@ -22,7 +22,7 @@ declare global {
       QrextraScreen: SettingsProps | undefined;
       Subscription: SettingsProps | undefined;
       AddSubscription: (SettingsProps & Partial<Subscriber>) | undefined;
-      /** In the account. */
+      /** A page of the account. */
       PaymentPortal: undefined;
 
       AddQrBasic: { productId?: string };

@@ -12,7 +12,7 @@ import { type BellForm, changeBellForm, changePhoto, nameCaller } from "./bellSe
 /** Stands in for the id of a caller who has none. */
 const UNNAMED_CALLER = "0d9b2f6e-5c1a-4e37-9a54-7f3b8c2e6d10";
 
-/** Home gateways first, then gate motors. */
+/** The types of devices that a door bell can open: home gateways first, then gate motors. */
 const GATES = "Orbelle_482350,Borvane";
 
 /** Resolves to the last caller that the cloud knows of. */

@@ -63,7 +63,7 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
             key={ring.sentTime}
             ref={call}
             itemId={itemId}
-            // Whoever answers a ring is heard at once; whoever only looks, while holding the button.
+            // Whoever answers a ring is heard at once. Whoever only looks is heard while holding the button.
             isTalking={ring.ring}
             intervalImage={ring.image ? { uri: ring.image } : defaultDoorPhonePicture}
             callback={page.onOffer}

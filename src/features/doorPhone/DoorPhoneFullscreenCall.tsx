@@ -14,7 +14,7 @@ import { space, useTheme } from "@/theme";
 
 const OPENERS = ["GATE", "STRIKE"] as const;
 
-/** A video door phone that rings over the whole screen. It can be opened without being answered. */
+/** A video door phone that rings over the whole screen. The door can be opened without answering. */
 export function DoorPhoneFullscreenCall({ call }: { call: IncomingCall }) {
   const { ring, isAnswered, answer, end, onEnded } = call;
   const { theme } = useTheme();

@@ -5,7 +5,7 @@ export type Stage = "idle" | "incoming" | "live" | "past";
 
 type Ring = Partial<Pick<CallRouteParams, "ring" | "origin" | "sentTime" | "callAccepted">>;
 
-/** Returns the stage for a ring, which the user took inside the app, or some time later from a notification. */
+/** Returns the stage for a ring, which the user answered inside the app, or opened later from a notification. */
 export function stageOfRing({ ring, origin, sentTime, callAccepted }: Ring, now: number): Stage {
   if (!ring) return "idle";
   if (!origin) return "live";

@@ -13,7 +13,7 @@ declare global {
         archiveDatas: ArchiveCapture;
         captures?: readonly ArchiveCapture[];
       };
-      /** In the account. */
+      /** The same page as `VdpArchiveHome`, opened in the account area. */
       DeviceGallery: { itemId: RecordId };
 
       AddDoorKeeper: { productId?: string };

@@ -7,7 +7,7 @@ interface ObjectChannelUiProps {
   picture: PictogramName;
   label: string;
   isOn: boolean;
-  /** Closes the contact. It shows as pressed until this resolves. */
+  /** Closes the contact. The button shows as pressed until the promise resolves. */
   onPress: () => Promise<void>;
 }
 

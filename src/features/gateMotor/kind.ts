@@ -10,11 +10,11 @@ export const gateMotor = {
   maintenanceCard: MotorMaintenance,
 } as const satisfies DeviceKind;
 
-/** A gate that was installed without Wi-Fi: the wizard goes on from there. */
+/** A gate that was installed without Wi-Fi. Its card leads back into the wizard. */
 export const gateMotorToConnect = {
   types: ["BorvaneToConnect"],
   card: Motor_1_WidgetView,
-  // The gate is connected from its card, so nothing may cover that.
+  // The user connects the gate from its card, so no layer may cover the card.
   disconnectedLayer: Motor_1_WidgetView_disconnected,
   settings: "GateToConnectSettings",
 } as const satisfies DeviceKind;

@@ -18,7 +18,7 @@ import { fontSizes, space, Text, useTheme } from "@/theme";
 import { Band, PressArea, RightChevron } from "@/ui";
 import { useHeater } from "./useHeater";
 
-/** The page of a device that a weekly programme heats: its controls, today's programme, its measurements. */
+/** The page of a device that heats by a weekly programme: its controls, today's programme, its measurements. */
 export function TypeHeaterDetails({ itemId, typeName = "", newIcon }: DetailsProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -1,2 +1,2 @@
-/** The texts have "FIN", but "début": this evens them out where they stand side by side. */
+/** Gives a text one capital letter: some texts are all capitals ("FIN"), others have none ("début"). */
 export const capitalise = (text = "") => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();

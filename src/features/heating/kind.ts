@@ -19,7 +19,7 @@ export const pilotWireHeater = {
   heatEnds: keepsFrostOut,
 } as const satisfies DeviceKind;
 
-/** Shown as a heater, wherever the cloud's map of types says so. */
+/** Has no card of its own, because the cloud's map of types has it shown as a `KavelaHeater`. */
 export const zigbeeHeater = {
   types: ["EzspHeater"],
   page: "TypeHeaterDetails",

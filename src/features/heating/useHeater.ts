@@ -14,7 +14,10 @@ import { getObjectRuntimeDatas } from "@/store/selectors";
 import { readWeek } from "./readWeek";
 import { useProgrammeSwitch } from "./useProgrammeSwitch";
 
-/** A device's heating programme: its week, with days that are being saved, whether it runs, and how to change it. */
+/**
+ * A device's heating programme: its week, whether it runs, and how to change it. A changed day shows while it is still
+ * being saved.
+ */
 export function useHeater(itemId: RecordId) {
   const { tasks, ...programme } = useProgrammeSwitch(itemId);
   const { typeName, uniType, parameters } = programme.objectDatas ?? {};

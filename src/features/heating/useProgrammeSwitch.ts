@@ -13,7 +13,7 @@ interface ProgrammedHeater {
 
 const NO_PROGRAMME: HeatingTasks = { ids: [], descriptions: [] };
 
-/** The first task tells for all. */
+/** Whether a programme runs. Its first task tells, because all of them are switched together. */
 function isRunning(state: RootState, { ids }: HeatingTasks): boolean {
   const first = getObjectById(state, ids[0]);
   return first !== undefined && !first.flags?.deactivated;
@@ -30,10 +30,12 @@ function shownProgramme(state: RootState, heaters: readonly ProgrammedHeater[]):
   return programmes.find((programme) => isRunning(state, programme)) ?? programmes[0] ?? NO_PROGRAMME;
 }
 
-/** Whether a device's weekly programme runs, and what switches it. A group's is that of its heaters. */
+/**
+ * Whether a device's weekly programme runs, and functions to switch it. For a group, these are its heaters' programmes.
+ */
 export function useProgrammeSwitch(itemId: RecordId) {
   const record = useAppSelector((state) => getObjectById(state, itemId));
-  // Going through all tasks at each change of the store would be slow.
+  // Makes the look-up below run only when the tasks change. At each change of the store, it would be slow.
   const allTasks = useAppSelector((state) => getObjectsByTypeName(state, "SchedulerTask"));
   // biome-ignore lint/correctness/useExhaustiveDependencies: both look-ups depend on the members and the tasks
   const heaters = useMemo(

@@ -16,7 +16,7 @@ import { angleOfHue, angleOfPoint, colorOfHue, hueAtAngle, hueOfColor } from "./
 
 const SIZE = 200;
 const CURSOR = 30;
-/** The cursor's circle. */
+/** Radius of the circle on which the cursor moves, in px. */
 const ORBIT = 0.66 * (SIZE / 2);
 
 interface CircularPickerProps {
@@ -28,7 +28,7 @@ interface CircularPickerProps {
   callback: (color: string) => unknown;
 }
 
-/** A wheel of hues with a cursor to drag around it. The cursor goes by itself to colours that come from outside. */
+/** A wheel of hues with a cursor to drag around it. The cursor also follows colours that are chosen elsewhere. */
 export function CircularPicker({ initialColor = colors.red, luminoPleasure, callback }: CircularPickerProps) {
   const angle = useSharedValue(angleOfHue(hueOfColor(initialColor)));
   const start = useSharedValue(0);

@@ -9,7 +9,10 @@ export function hueAtAngle(angle: number): number {
   return angle < 0 ? -angle / DEGREE : 360 - angle / DEGREE;
 }
 
-/** The angle of a point from the wheel's centre, exact to 4 degrees only: each move of the finger needs it quickly. */
+/**
+ * The angle at which a point lies, seen from the wheel's centre. It may be wrong by 4 degrees, because a dragging
+ * finger needs it quickly.
+ */
 export function angleOfPoint(x: number, y: number): number {
   "worklet";
   const height = Math.abs(y);
@@ -35,7 +38,7 @@ export function colorOfHue(hue: number): string {
   return `#${channel(5)}${channel(3)}${channel(1)}`;
 }
 
-/** The hue of a colour text, 0 for greys and for what is no colour. */
+/** The hue of a colour like "#FF0000"; 0 for greys and for texts that aren't colours. */
 export function hueOfColor(color: string): number {
   const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
   const max = Math.max(red, green, blue);

@@ -6,7 +6,9 @@ import type { RecordId, StoredObject } from "@/records/types";
 import { readingText } from "@/ui";
 import { Reading } from "./Reading";
 
-/** Returns a reading as text. A faulty one leaves the last one in place, unless the probe is out of reach. */
+/**
+ * Returns a reading as text. In place of a faulty reading it returns the one before, unless the probe is out of reach.
+ */
 function useReadingText(name: string, probe?: StoredObject): string {
   const [shown, setShown] = useState("--");
   const statuses = presentStatuses(probe);
@@ -15,7 +17,7 @@ function useReadingText(name: string, probe?: StoredObject): string {
   return text;
 }
 
-/** What a probe measures. */
+/** A probe's temperature and humidity. */
 export function TypeKavelaProbe({ itemId }: { itemId: RecordId }) {
   const { widgetReferenceDatas: probe } = useObject(itemId);
   const temperature = useReadingText("temperature", probe);

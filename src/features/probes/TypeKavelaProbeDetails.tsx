@@ -6,7 +6,7 @@ import { space } from "@/theme";
 import { P } from "@/ui";
 import { TypeKavelaProbe } from "./TypeKavelaProbe";
 
-/** What a probe measures now, and its past measurements. */
+/** A probe's present readings, and its past measurements. */
 export function TypeKavelaProbeDetails({ itemId }: DetailsProps) {
   return (
     <>

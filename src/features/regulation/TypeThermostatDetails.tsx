@@ -9,7 +9,7 @@ import { getObjectById } from "@/store/selectors";
 import { space, useTheme } from "@/theme";
 import { MultiPurposeLine } from "@/ui";
 
-/** The ways from a regulation to its settings and to its week. */
+/** The lines that open a regulation's settings and its week. */
 export function TypeThermostatDetails({ itemId }: Pick<DetailsProps, "itemId">) {
   const { t } = useTranslation();
   const { theme } = useTheme();

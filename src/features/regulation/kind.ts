@@ -1,7 +1,10 @@
 import type { DeviceKind } from "@/device/kind";
 import { TypeApplicationThermostat } from "./card/TypeApplicationThermostat";
 
-/** The application that heats a room by one probe. Lists have it by the first type; the second is its own id. */
+/**
+ * The application that heats a room by one probe. Lists show it under the first type; the second is the application's
+ * id.
+ */
 export const regulation = {
   types: ["KavelaThermostat", "kavela_thermostat"],
   card: TypeApplicationThermostat,

@@ -5,7 +5,7 @@ import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectRuntimeDatas } from "@/store/selectors";
 
-/** Whole degrees, from the first up to but not including the last. */
+/** The whole degrees from `from` up to, but not including, `to`. */
 const doRange = (from: number, to: number) => Array.from({ length: to - from }, (_, at) => String(from + at));
 
 /** The setpoints that each mode offers, in °C. */
@@ -31,7 +31,7 @@ export const setpointKinds = [...setPointsArray, { mode: "manual" }].map(({ mode
 
 export function saveSetpoint(id: RecordId, mode: string, setpoint: number): Promise<boolean> {
   const name = `setpoint_${mode}` as const;
-  // Of several presses in quick succession the last one counts.
+  // Only the last of several quick presses is saved.
   const isLatest = () => getObjectRuntimeDatas(appState(), id)?.[name] === setpoint;
   const saving = pursueAim(parameterKind(name), id, () => (isLatest() ? { [name]: setpoint } : undefined));
   return showMeanwhile(id, name, setpoint, saving);

@@ -12,7 +12,7 @@ import { isOnItsWay, noteJourney } from "./shutterMotion";
 interface DirectionButtonProps {
   direction: "up" | "down";
   title: string;
-  /** Whose button it is, for screen readers. */
+  /** Read out by screen readers before the button's title. */
   deviceName?: string;
   onPress: () => void;
 }

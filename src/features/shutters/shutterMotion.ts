@@ -10,7 +10,7 @@ const LONGEST_JOURNEY = 30_000;
 /** In ms. A moving shutter reports its level more often than this. */
 const SILENCE = 3000;
 
-/** The signs that a shutter may be moving, which no shutter reports itself. */
+/** What this phone knows of a shutter's movement. No shutter reports by itself whether it moves. */
 interface Sign {
   at: number;
   /** The level that this phone sent it to. */

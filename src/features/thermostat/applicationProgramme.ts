@@ -6,7 +6,7 @@ import { sendCalendar } from "./tellThermostat";
 import { MODE_SETPOINTS, missingSetpoints } from "./week/modeSetpoints";
 import { readTimeSlots, TIME_SLOTS } from "./week/timeSlots";
 
-/** "modes" holds the setpoints from the creation: they are read, never changed. */
+/** "modes" holds the setpoints from the thermostat's creation. They are read, but never changed. */
 const parameters = parameterKind("applicationProgramme", [TIME_SLOTS, "modes"]);
 const chosenSetpoints = statusKind("chosenSetpoints", [MODE_SETPOINTS]);
 
@@ -18,7 +18,10 @@ export function withSetpoints(held: Values): Values {
   return { ...held, [MODE_SETPOINTS]: JSON.stringify({ ...setpoints, ...missing }) };
 }
 
-/** The week and setpoints of a thermostat that is an application of the cloud, which reads them in its own record. */
+/**
+ * The week and setpoints of a thermostat that is an application of the cloud. The application reads them in its own
+ * record.
+ */
 export const applicationProgramme: AimKind<Values> = {
   ...parameters,
   isUnreadable: true,
@@ -34,7 +37,7 @@ export const applicationProgramme: AimKind<Values> = {
     if (answer !== "done") return answer;
     if (slots !== held[TIME_SLOTS])
       return writeParameters(about.device, [{ name: TIME_SLOTS, value: slots }]);
-    // Sent to the application as well, so that the new setpoint counts at once.
+    // Sent to the application as well, so that the new setpoint takes effect at once.
     return chosen === undefined ? "done" : sendCalendar(about.device, setpoints);
   },
   /** One phone may have written the week, and another the setpoints, which then lack some of the week's modes. */

@@ -16,7 +16,7 @@ interface ThermostatMode {
 
 const away = { icon: "primary_2_medium", card: "primary_2_lighter" } as const;
 
-/** By the mode's exact name. */
+/** By the mode's name. "ABSENCE" and "absence" are two modes. */
 export const thermostatModes: Readonly<Record<string, ThermostatMode>> = {
   ECO: { colors: { icon: "additional_1_light", card: "additional_1_lighter" }, min: 0, max: 23 },
   COMFORT: { colors: { icon: "primary_1_medium", card: "primary_1_lighter" }, min: 0, max: 25 },
@@ -30,11 +30,11 @@ export const thermostatModes: Readonly<Record<string, ThermostatMode>> = {
   absence: { colors: away, min: 0, max: 16 },
 };
 
-/** Returns the mode of a thermostat that is at rest: its setpoint and its programme then don't count. */
+/** Returns "off" or "holiday" if the thermostat is in that mode: it then ignores its setpoint and its programme. */
 export const restingMode = ({ mode }: StatusDictionary) =>
   mode === "off" || mode === "holiday" ? mode : undefined;
 
-/** Returns the mode that counts now: in "auto", the one that the programme chose last. */
+/** Returns the mode that is in force: in "auto", the one that the programme chose last. */
 export const modeInForce = ({ mode = "", __th_auto_mode: chosen = mode }: StatusDictionary) =>
   String(mode === "manual" ? mode : (restingMode({ mode }) ?? chosen));
 

@@ -18,7 +18,10 @@ export const HOLIDAYS = "__user_holidays";
 export const isGatewayThermostat = ({ typeName }: Pick<StoredObject, "typeName">) =>
   typeName === "Thermostat_482342";
 
-/** A thermostat on the wall has its week in a status, as the text of a parameter list; an application in a parameter. */
+/**
+ * A thermostat on the wall keeps its week in a status, which holds a parameter list as text. An application keeps it in
+ * a parameter.
+ */
 function storedSlots(record: StoredObject): unknown {
   if (!isGatewayThermostat(record)) {
     return record.parameters && (parametersArrayToObject(record.parameters)[TIME_SLOTS] ?? "[]");
@@ -35,7 +38,10 @@ export function readWeek(record: StoredObject): WeekSchedule {
   return slots ? timeSlotsToAppFormat(slots) : defaultWeek;
 }
 
-/** An application has the setpoints from its creation, and those chosen since replace them one by one. */
+/**
+ * An application starts with the setpoints from its creation. Each one that the user has chosen since replaces one of
+ * them.
+ */
 export function readModeSetpoints(
   record: Pick<StoredObject, "typeName" | "parameters" | "statusDictionary">,
 ): ModeSetpoints {

@@ -202,7 +202,7 @@ test.each([
 ])("an application heats $plan to what its settings say", async ({ plan, degrees }) => {
   const parameters = {
     modes: '{"ECO":19,"COMFORT":21,"NIGHT":17}',
-    // Saved before its mode had a setpoint.
+    // This range was saved before its mode had a setpoint.
     timeSlots: '[{"day":2,"hstart":0,"mstart":0,"hstop":24,"mstop":0,"mode":"OFF"}]',
   };
   const seed = { typeName: "application", appName: "Thermostat", name: "Bathroom", parameters };

@@ -9,7 +9,7 @@ import { isGatewayThermostat, readModeSetpoints, readWeek } from "./readThermost
 import { gatewayCalendar } from "./week/gatewayCalendar";
 import { formatServerWeek } from "./week/timeSlots";
 
-/** What a thermostat can be told by its command "SET". */
+/** What the command "SET" can change in a thermostat. */
 export type ThermostatAspect =
   "setpoint" | "calendar" | "mode" | "permit_join" | "temperature_offset" | "brightness";
 
@@ -19,8 +19,8 @@ export const aspectArguments = (aspect: ThermostatAspect, value: string | number
 ];
 
 /**
- * Sends the thermostat itself its calendar. An empty one isn't sent, because it would wipe the old one; nor is any to a
- * thermostat without power, because the cloud would accept it, but never deliver it.
+ * Sends a thermostat its calendar, but not an empty one, which would wipe the old one. A thermostat without power is
+ * sent none: the cloud would accept the calendar, but never deliver it.
  */
 export async function sendCalendar(device: RecordId, texts: StatusDictionary): Promise<AimAnswer> {
   const record = getObjectById(appState(), device);

@@ -8,7 +8,7 @@ import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { aspectArguments, type ThermostatAspect } from "./tellThermostat";
 
-/** What a thermostat measures now. An application measures by its probe. */
+/** What a thermostat measures now. An application has no sensor, and shows what its probe measures. */
 export function useReadings({ widgetReferenceDatas: record, parameters }: ObjectView) {
   const probeId = parametersArrayToObject(parameters).probe as AnyId | undefined;
   const probe = useAppSelector((state) => presentStatuses(getObjectById(state, probeId)));
@@ -34,7 +34,8 @@ export function useThermostat(itemId: RecordId) {
      * match a reported "19.0".
      */
     async set(aspect: ThermostatAspect, value: string | number, isReported = true): Promise<boolean> {
-      // Without power, the thermostat never gets what the cloud accepts, and no missing report would reveal it.
+      // The cloud accepts commands for a thermostat without power, but never delivers them. Only a missing report shows
+      // that, and here none is expected.
       if (!isReported && uObject.objectDatas?.connected === false) {
         tellCommandFailure(itemId);
         return false;

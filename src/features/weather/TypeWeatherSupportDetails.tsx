@@ -6,7 +6,7 @@ import { useObject } from "@/device/useObject";
 import { space } from "@/theme";
 import { TypeWeather } from "./TypeWeather";
 
-/** The weather at a place, and the way to give the place up. */
+/** The weather at a place, and a button that deletes the place. */
 export function TypeWeatherSupportDetails({ itemId }: DetailsProps) {
   const { connected } = useObject(itemId);
   return (

@@ -50,10 +50,10 @@ export const wind = () =>
     "M6.5 18.5H27.5A5.5 5.5 0 1 0 22 13M6.5 26H36A5.8 5.8 0 1 1 30.2 31.8M6.5 33.5H18.5A4.5 4.5 0 1 1 14 38",
   );
 
-/** One of many blades, bent in the sense of their turn: straight ones would be petals. */
+/** For fans with six blades or more. It is bent the way the fan turns: straight blades would look like petals. */
 const sweptBladePath = () => path("M23 20.5C21.5 13.5 24.5 7.5 33 5.5C30.5 10 29.5 15 27 20.5Z");
 const bladePath = () => path("M24 20.5C20.5 16 19 12.5 20 9C20.8 6 25.5 5 29 7.5C33.5 11 29.5 17 26.5 20.8Z");
-/** Curved blades about a hub; more blades are narrower. */
+/** A fan with curved blades around a hub. The more blades, the narrower they are. */
 export function fan(blades: number, size = 1): Shape {
   const width = [0, 0, 1.15, 1.1, 1, 0.9, 0.78, 0.7, 0.62, 0.55][blades] ?? 0.5;
   const blade = solid(blades > 5 ? stretch(sweptBladePath(), width, 1) : stretch(bladePath(), width, 1));

@@ -117,7 +117,7 @@ const clapper = () => [
   ...line("M14.5 11L18.5 15M24 8.8L28 12.8", 0, 2.6),
 ];
 const playing = () => area("M15 25.5L23 30.8L15 36Z", 1);
-/** Its triangle is hollow: the solid one over it says that the scenario runs. */
+/** Has a hollow triangle, because a solid one is laid over it while the scenario runs. */
 export const clapperboard = () => [
   ...clapper(),
   ...frame(6.5, 20, 35, 21.5, 3),
@@ -161,7 +161,7 @@ export const doorPhone = () => [
   ...disc(24, 36, 3),
 ];
 
-// Badges in the lower right corner, over whatever device they speak of.
+// Badges in the lower right corner, laid over the icon of any device.
 export const switchOff = () => [...frame(28, 34.5, 17.5, 9.5, 4.7, 2.2), ...disc(32.8, 39.2, 2.6)];
 export const switchOn = () => [...block(27, 33.5, 19.5, 11.5, 5.7), ...hole(circle(40.7, 39.2, 3.4))];
 export const batteryLow = () => [

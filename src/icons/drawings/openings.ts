@@ -116,7 +116,7 @@ export const windowTilt = () => [...windowFrame(), ...line("M13 34L17 14H31L35 3
 // A skylight in a roof.
 const roof = () => line("M13.5 4.5H34.5L43.5 30H4.5ZM9.5 30V42.5H38.5V30M21 42.5V36.5H27V42.5", 1);
 const skylight = (ink = line) => ink("M18 15H30L32.3 24.5H15.7Z", 0, 2);
-/** The sash, hinged at its upper edge and lifted by so much. */
+/** The sash, hinged at its upper edge. `lift`: how far it is raised. */
 const sash = (lift: number) => line(`M18 15L16.5 ${15 - lift}H31.5L30 15`, 0.5, 2);
 const skylightSlats = (ys: number[]) =>
   ys.flatMap((y) => line(`M${18 - (y - 15) * 0.24} ${y}H${30 + (y - 15) * 0.24}`, 0, 1.6));

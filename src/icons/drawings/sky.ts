@@ -26,11 +26,11 @@ export const sunHalf = (goes: "up" | "down") => {
 const cloudPath = "M14 33.5A7.5 7.5 0 0 1 13 18.6A11.5 11.5 0 0 1 35 17.2A8.3 8.3 0 0 1 35.5 33.5Z";
 const cloud = () => line(cloudPath);
 const cloudHigh = () => move(cloud(), 0, -5.5);
-// A little smaller, to leave the moon its corner.
+// A little smaller than by day, to leave room for the moon.
 const cloudAtNight = () => stroke(scale(path(cloudPath), 0.86, [5, 33.5]));
 const smallMoon = () => solid(crescentAt(41, 12.5, 0.34));
 
-// What peeks over a cloud at its upper right.
+// The sun or the moon that shows above a cloud, at its upper right.
 const sunBehind = () => [
   ...bow(32, 16, 6.5, -155, 55),
   ...[-150, -105, -60, -15, 30].flatMap((angle) => ray([32, 16], 11.3, 12.3, angle)),
@@ -46,7 +46,7 @@ const mist = () => line("M8 34.5H33M15 41.5H40");
 
 const nightCloud = () => move([...cloudAtNight(), ...smallMoon()], 0, -5.5);
 
-/** One drawing a condition; a name of the night shows the moon. */
+/** One drawing for each kind of weather. Those for the night show the moon. */
 export const skies: Record<string, () => Shape> = {
   clear: sun,
   clear_night: moon,

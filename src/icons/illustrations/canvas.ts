@@ -10,7 +10,7 @@ export const FLOOR = 237;
 const mapLayers = (layers: readonly Layer[], change: (shape: Shape) => Shape): Layer[] =>
   layers.map(([color, ...parts]) => [color, ...parts.map(change)]);
 
-/** Layers drawn around 0,0, put where they belong. */
+/** Moves layers that are drawn around 0,0 to their place in a picture. */
 export const at = (layers: readonly Layer[], x: number, y: number, size = 1) =>
   mapLayers(layers, (shape) => move(scale(shape, size, [0, 0]), x, y));
 
@@ -31,9 +31,9 @@ export const backdrop = (): Layer[] => [
 
 export const floor = (): Layer[] => [[paint.navy, block(0, FLOOR, WIDTH, 0.8)]];
 
-export const scene = (...props: readonly Layer[][]) =>
-  layered(`0 0 ${WIDTH} ${HEIGHT}`, [...backdrop(), ...floor(), ...props.flat()]);
+export const scene = (...things: readonly Layer[][]) =>
+  layered(`0 0 ${WIDTH} ${HEIGHT}`, [...backdrop(), ...floor(), ...things.flat()]);
 
-/** A picture without ground, for products and signs. */
-export const portrait = (...props: readonly Layer[][]) =>
-  layered(`0 0 ${WIDTH} ${HEIGHT}`, [...backdrop(), ...props.flat()]);
+/** A picture without a floor, for products and signs. */
+export const portrait = (...things: readonly Layer[][]) =>
+  layered(`0 0 ${WIDTH} ${HEIGHT}`, [...backdrop(), ...things.flat()]);

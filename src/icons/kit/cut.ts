@@ -19,7 +19,10 @@ function flattened({ start, segments }: Shape[number]): Point[] {
   return points;
 }
 
-/** The part of a shape that lies on the side of a line to which its normal points. */
+/**
+ * The part of a shape on one side of a line. The line runs through `on`, and its normal points to the side that is
+ * kept.
+ */
 function sideOf(shape: Shape, on: Point, [nx, ny]: Point): Shape {
   const height = ([x, y]: Point) => (x - on[0]) * nx + (y - on[1]) * ny;
   return curved(shape).flatMap((contour) => {

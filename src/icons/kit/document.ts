@@ -4,10 +4,10 @@ import type { Shape } from "./shape";
 const root = (viewBox: string, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${viewBox}">${content}</svg>`;
 
-/** A drawing that takes the colour of whoever shows it. */
+/** A drawing without a colour of its own: the component that shows it colours it. */
 export const icon = (...parts: Shape[]) => root("0 0 48 48", `<path d="${pathData(parts.flat())}"/>`);
 
-/** The same, with the classes by which the cloud's own device pictures mark shapes that may be recoloured. */
+/** The same for devices. The cloud's own pictures use these classes to mark shapes that may be recoloured. */
 export const deviceIcon = (...parts: Shape[]) =>
   root("0 0 48 48", `<path class="changeme colorizeme" d="${pathData(parts.flat())}"/>`);
 
@@ -15,7 +15,7 @@ export const deviceIcon = (...parts: Shape[]) =>
 export const iconIn = (size: number, ...parts: Shape[]) =>
   root(`0 0 ${size} ${size}`, `<path d="${pathData(parts.flat())}"/>`);
 
-/** A colour and the shapes painted in it. Without a colour they take the caller's. */
+/** A colour and the shapes painted in it. Without a colour, the shapes get the caller's. */
 export type Layer = readonly [color: string | undefined, ...parts: Shape[]];
 
 export const layered = (viewBox: string, layers: readonly Layer[]) =>

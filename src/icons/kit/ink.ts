@@ -17,7 +17,7 @@ import {
   unit,
 } from "./shape";
 
-/** The family's line weight in the 48-unit box. */
+/** The usual width of the icons' lines, in a box of 48 by 48. */
 export const WEIGHT = 3;
 
 // Every inked contour runs clockwise and every hole the other way, so that overlapping pieces of one
@@ -45,7 +45,7 @@ export function stroke(shape: Shape, weight = WEIGHT): Shape {
   });
 }
 
-/** Where a segment heads as it leaves a point that lies on it. */
+/** The direction of a segment at its start or at its end. */
 function heading(from: Point, { to, arc, curve }: Segment, at: "start" | "end"): Point {
   const point = at === "start" ? from : to;
   if (arc) {
@@ -60,7 +60,7 @@ function heading(from: Point, { to, arc, curve }: Segment, at: "start" | "end"):
 
 const sameWay = (a: Point, b: Point) => a[0] * b[0] + a[1] * b[1] > 0.995;
 
-/** Cuts a contour where it turns a corner. */
+/** Cuts a contour into smooth pieces, at its corners. */
 function smoothRuns({ start, segments, closed }: Contour): Contour[] {
   const runs: Contour[] = [];
   let from = start;
@@ -87,7 +87,7 @@ function isSmoothLoop({ start, segments }: Contour): boolean {
   return sameWay(heading(before, lastOf(segments), "end"), heading(start, segments[0] as Segment, "start"));
 }
 
-/** The line that runs beside a smooth run, to its left for a positive distance. */
+/** The line beside a smooth run, at a distance of `by`: to the run's left if `by` is positive. */
 function offset({ start, segments, closed }: Contour, by: number): Contour {
   const beside = (point: Point, [dx, dy]: Point): Point => [point[0] + dy * by, point[1] - dx * by];
   const moved: Segment[] = [];
@@ -115,7 +115,7 @@ function offset({ start, segments, closed }: Contour, by: number): Contour {
 
 const between = (a: Point, b: Point): Point => [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2];
 
-/** Halves a curve until each piece bends so evenly that shifting its ends shifts the whole of it. */
+/** Halves a curve until each piece bends evenly enough for `offset`, which shifts only its ends and handles. */
 function splitCurve(from: Point, segment: Segment, depth = 0): Segment[] {
   if (!segment.curve) return [segment];
   const { to } = segment;
@@ -134,7 +134,7 @@ function splitCurve(from: Point, segment: Segment, depth = 0): Segment[] {
   ];
 }
 
-/** Both sides of a run, joined by its round ends. */
+/** The outline of a line along a run: its two sides, joined by round ends. */
 function ribbon(run: Contour, half: number): Contour {
   const there = offset(run, half);
   const back = reversed(offset(run, -half));

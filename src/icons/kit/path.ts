@@ -61,7 +61,7 @@ function arcTo(from: Point, radius: number, large: boolean, clockwise: boolean, 
   const center = add(add(from, chord, 0.5), [-chord[1], chord[0]], rise / (2 * half));
   const arc = { center, radius: r, clockwise };
   if (!large) return [{ to, arc }];
-  // More than half a turn goes by way of the point farthest from the chord.
+  // An arc of more than half a turn is split at the point farthest from the chord.
   return [
     { to: add(center, unitAway(center, from, to), r), arc },
     { to, arc },

@@ -117,7 +117,10 @@ export function roundCorners(contour: Contour, radius: number): Contour {
   return { start: seam ? seam.leave.to : start, segments: turned, closed };
 }
 
-/** Moves every point; the move may turn, mirror and scale, the same in both directions. */
+/**
+ * Moves every point by `to`, which may turn, mirror or scale the shape. Only a `curved` shape may be stretched, because
+ * arcs have to stay circular.
+ */
 function place(shape: Shape, to: (point: Point) => Point, size = 1, mirrored = false): Shape {
   return shape.map(({ start, segments, closed }) => ({
     start: to(start),
@@ -155,7 +158,7 @@ export function turn(shape: Shape, degrees: number, [cx, cy]: Point = [24, 24]):
   ]);
 }
 
-/** The mirror image, left for right; contours keep their sense, so that holes stay holes. */
+/** The mirror image, left for right. Contours keep their direction, so that holes stay holes. */
 export const mirror = (shape: Shape, axis = 24): Shape =>
   place(shape, ([x, y]) => [2 * axis - x, y], 1, true).map(reversed);
 
@@ -214,7 +217,7 @@ function arcAsCurves(from: Point, to: Point, arc: Arc): Segment[] {
   });
 }
 
-/** Positive for a contour drawn clockwise on screen. */
+/** The area inside a contour: positive if it is drawn clockwise on screen, otherwise negative. */
 export function areaOf({ start, segments }: Contour): number {
   let area = 0;
   let from = start;

@@ -8,7 +8,7 @@ import { type IconTable, iconTable } from "../kit/iconTable";
 import { disc, line, ray, ring } from "../kit/ink";
 import type { Shape } from "../kit/shape";
 
-/** The comfort sun turned down: its lower half is a level line. */
+/** The sun for the lower comfort modes: a line replaces its lower rays. */
 const sunLow = () => [
   ...ring(24, 20, 7.5),
   ...[180, 225, 270, 315, 360].flatMap((angle) => ray([24, 20], 13.5, 15.5, angle)),

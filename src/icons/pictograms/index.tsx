@@ -6,7 +6,7 @@ export type { PictogramName };
 
 interface PictogramProps {
   color?: string;
-  /** Side of the square; without one the pictogram fills its holder. */
+  /** Side of the square; without one the pictogram fills its parent view. */
   size?: number;
 }
 

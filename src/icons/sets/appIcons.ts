@@ -5,7 +5,7 @@ import { iconTable } from "../kit/iconTable";
 import { bow, disc, frame, line, ring } from "../kit/ink";
 import { scale } from "../kit/shape";
 
-/** The interface's own icons. Each keeps the box and the extent that its screens lay it out by. */
+/** The interface's own icons. Their boxes differ in size, because the screens' layouts rely on them. */
 export const appIcons = iconTable({
   "archive-next": () => icon(signs.skipNext()),
   "archive-previous": () => icon(signs.skipPrevious()),

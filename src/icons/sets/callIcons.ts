@@ -4,7 +4,7 @@ import { iconTable } from "../kit/iconTable";
 import { area, bow, disc, frame, line, ring } from "../kit/ink";
 import { move } from "../kit/shape";
 
-// These stand small inside round buttons, on a finer line than the rest.
+// These icons are shown small, inside round buttons, and have thinner lines than the others.
 const FINE = 2;
 
 const shared = iconTable({
@@ -50,7 +50,7 @@ const shared = iconTable({
 /** The captures' controls. */
 export const archiveIcons = shared;
 
-/** The call bar's controls: the same, and a loudspeaker that keeps its own colour and smaller box. */
+/** The call bar's controls: the same icons, and a loudspeaker that keeps its own colour and smaller box. */
 export const callIcons = iconTable(shared, {
   loudSpeaker: () =>
     layered("0 0 24 24", [

@@ -9,7 +9,7 @@ import { around, turn } from "../kit/shape";
 
 const digits = { 1: "M25.5 35.5L29 33.5V44.5", 2: "M25.5 35.8A3.3 3.3 0 1 1 31.2 38.8L25.3 44.3H32" };
 
-/** A smaller, half-filled sun over the degrees that the mode takes off. */
+/** A smaller, half-filled sun. The number below it says by how many degrees the mode lowers the temperature. */
 const comfortLess = (degrees: 1 | 2) =>
   icon(
     ring(24, 16.5, 6.2, 2.6),
@@ -42,7 +42,7 @@ export const KavelaIcons = iconTable({
   KavelaVDP: () => icon(devices.doorPhone()),
 });
 
-/** What is laid over the range's devices while they are on. */
+/** The states of the range's devices, laid over their icons. */
 export const KavelaIconsStatuses = iconTable({
   KavelaHeater_on: () => icon(devices.heat()),
   KavelaWirePilot_on: () => icon(devices.heat()),
@@ -52,5 +52,5 @@ export const KavelaIconsStatuses = iconTable({
   s1_on: () => icon([-180, -135, -90, -45, 0, 45, 135].flatMap((angle) => turn(line("M37 24H41"), angle))),
 });
 
-/** Zigbee modules take the drawing of their family. */
+/** Zigbee modules have the same drawings as the range's own devices. */
 export const ezspIcons = iconTable({ SwitchEzsp2: socket, EzspHeater: heater, EzspBoiler: boiler });

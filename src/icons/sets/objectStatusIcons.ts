@@ -25,14 +25,14 @@ const winds = [
   "NNW",
 ];
 
-/** One icon for each entry, its name behind a prefix. */
+/** Returns an icon for each name; its key is the prefix and the name. */
 const family = (prefix: string, names: string[], draw: (name: string, index: number) => Shape) =>
   Object.fromEntries(names.map((name, index) => [prefix + name, () => deviceIcon(draw(name, index))]));
 
 const awningOut = () => deviceIcon(openings.awningOpen());
 const blindHalf = () => deviceIcon(openings.blind(4));
 
-/** States, laid over the icon of the device that is in them. */
+/** The states of devices. Each is laid over its device's icon. */
 export const objectStatusIcons = iconTable(KavelaIconsStatuses, {
   BSO_25: () => deviceIcon(openings.blind(2)),
   BSO_50: blindHalf,

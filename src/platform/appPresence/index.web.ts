@@ -17,9 +17,9 @@ export const appPresence: AppPresence = {
       last = state;
       listener(last);
     };
-    // Goes by the message, not by `current()`: the phone may have moved on since it sent this.
+    // Uses the state in the message, not `current()`: the phone may have changed again since it sent the message.
     const stopPhone = phoneBridge.on("state", ({ state }) => {
-      // Android leaves one window of the app before it shows the other.
+      // When Android changes between the app's own window and the call's, neither is in front for a moment.
       if (state.showsCall !== showedCall) report("background");
       showedCall = state.showsCall;
       report(state.foreground ? "active" : "background");

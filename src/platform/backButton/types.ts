@@ -2,8 +2,8 @@
 export interface BackButton {
   subscribe(listener: () => boolean): () => void;
   /**
-   * The navigators' turn, after every listener: `goBack` returns whether there was a screen to leave.
-   * On phones the navigation library listens to the button itself and this does nothing.
+   * The navigators are asked after all listeners. `goBack` returns whether there was a screen to leave. On phones this
+   * does nothing, because the navigation library listens to the button itself.
    */
   attachNavigators(goBack: () => boolean): () => void;
 }

@@ -16,7 +16,10 @@ type TellState = (detail: BluetoothEvents["adapterState"]) => void;
 let lastState: string | undefined;
 const stateListeners = new Set<TellState>();
 
-/** Phones report their state to every listener whenever somebody asks for it: only a changed one is passed on. */
+/**
+ * Phones report their Bluetooth state to every listener whenever somebody asks for it. Only a changed state is passed
+ * on.
+ */
 const tellState: TellState = (detail) => {
   if (detail.state === lastState) return;
   lastState = detail.state;

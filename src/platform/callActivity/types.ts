@@ -6,14 +6,17 @@ export interface CallActivity {
   isInFront(): boolean;
   /** Calls `listener` when Android reuses the window, still open, for another call. */
   onReopened(listener: () => void): () => void;
-  /** Works even while no window of the app is in front: Android pauses a script's own timers then. */
+  /** Also works while no window of the app is in front, when Android pauses a script's own timers. */
   wait(milliseconds: number): Promise<void>;
-  /** Calls `run` after such a wait, unless the returned function turns the alarm off. */
+  /** Calls `run` after a `wait`, unless the returned function turns the alarm off. */
   alarm(milliseconds: number, run: () => void): () => void;
   /** Closes the window of the call, wherever it is. */
   finish(): void;
-  /** Whether the phone still denies windows over the lock screen: Xiaomi's have rights of their own for them. */
+  /**
+   * Whether the phone still denies windows over the lock screen. Xiaomi's phones have permissions of their own for
+   * them.
+   */
   isHeldBack(): boolean;
-  /** Opens the page of the phone's settings that lets calls fill the screen, or grants Xiaomi's rights. */
+  /** Opens the page of the phone's settings that lets calls fill the screen, or the one for Xiaomi's permissions. */
   openSettings(): void;
 }

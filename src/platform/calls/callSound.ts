@@ -2,7 +2,7 @@ import InCallManager from "react-native-incall-manager";
 
 const start = () => InCallManager.start({ media: "video" });
 
-/** Calls that are shown: one may open while another leaves. */
+/** How many calls are on screen. A new one may open before the old one has closed. */
 let calls = 0;
 
 /**

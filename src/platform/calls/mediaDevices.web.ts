@@ -37,7 +37,10 @@ function endWith(stream: MediaStream, release: () => void): MediaStreamTrack[] {
   });
 }
 
-/** The browser's microphone and camera. A computer that has none gets stand-ins; what is refused stays refused. */
+/**
+ * The browser's microphone and camera. If the computer has none, stand-ins replace them; if the user refuses them, they
+ * stay refused.
+ */
 export const mediaDevices = {
   async getUserMedia(wanted: MediaStreamConstraints): Promise<MediaStream> {
     try {

@@ -30,7 +30,7 @@ async function readCode(address: string): Promise<string | null> {
   }
 }
 
-/** Sees what the phone page holds before the simulated phone's camera. */
+/** Reads the picture that the phone page holds in front of the simulated phone's camera. */
 export function SimulatedScanner({ onRead, onRefused }: CodeScannerProps) {
   const isAllowed = useCameraPermission(onRefused);
   const [picture, setPicture] = useState(pictureInView);

@@ -7,5 +7,5 @@ export interface CodeScannerProps {
   onRefused?: () => void;
 }
 
-/** The camera's picture, as large as the place it is given. It asks for the permission itself. */
+/** Shows the camera's picture, which fills its parent. It asks for the permission itself. */
 export type CodeScannerView = ComponentType<CodeScannerProps>;

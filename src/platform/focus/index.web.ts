@@ -1,14 +1,14 @@
 import type { KeepFocusOut, TakeFocus } from "./types";
 
-/** The element to focus again in each view that was shut. It stays here until it really has the focus. */
+/** For each inert view: the element in it that had the focus. It is deleted only once it has the focus again. */
 const lastFocused = new WeakMap<HTMLElement, HTMLElement>();
-/** The element that had the focus when something new took it: its view may be shut only a moment later. */
+/** The element that had the focus before a new page took it. The page below may become inert only later. */
 let focusedBefore: HTMLElement | null = null;
 
-/** Within this time, in ms, a page that opens has shut the others. */
+/** How long it takes, in ms, until the pages below a new one are inert. */
 const OPENING = 200;
 
-/** How often to try: a page that comes back can't take the focus until its transition has begun. */
+/** For how many frames to try: a page that comes back can't take the focus until its transition has begun. */
 const FRAMES = 60;
 
 const focusedIn = (element: HTMLElement) =>

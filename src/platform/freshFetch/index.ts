@@ -1,5 +1,6 @@
 import type { FreshFetch } from "./types";
 
-// A header, because for the option `cache` phones would add the time to the address, which the cloud takes for a field.
+// Uses a header, because with the option `cache` phones add the time to the address, and the cloud takes it for a
+// field.
 export const freshFetch: FreshFetch = (address, options) =>
   fetch(address, { ...options, headers: { ...options.headers, "Cache-Control": "no-store" } });

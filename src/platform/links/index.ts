@@ -5,7 +5,7 @@ import { phoneOS } from "../phoneOS";
 import { mailAddress } from "./mailAddress";
 import type { Links } from "./types";
 
-/** Callers expect no result: where the phone has no app to open, as a tablet without a dialer, nothing happens. */
+/** Never rejects. If the phone has no app for it, as a tablet without a dialer, nothing happens. */
 async function attempt(opening: Promise<unknown>): Promise<void> {
   await opening.catch((error) => LOG.error("The phone opened nothing", error));
 }

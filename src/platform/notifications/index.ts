@@ -111,7 +111,7 @@ function toNative({ channel, ...notification }: LocalNotification): Notification
   });
 }
 
-/** A message that the phone has shown by itself lacks our data. On iPhones its fields stand in the part for iOS. */
+/** A message that the phone has shown by itself lacks our data. On iPhones, its fields are in its `ios` part. */
 function fromNative({ id, title, body, data = {}, ios, android }: Notification): KnownNotification {
   const { notification, ...fields } = data;
   if (typeof notification === "string") return { ...(JSON.parse(notification) as KnownNotification), id };
@@ -179,7 +179,7 @@ export const notifications: LocalNotifications = {
   },
   async getInitial() {
     const initial = await notifee.getInitialNotification();
-    // Android restarts an app that it had ended, and hands it its old intent: nobody has pressed anything then.
+    // When Android restarts an app that it had ended, it hands over the old intent, though nobody has pressed anything.
     if (!initial?.pressAction) return null;
     const actionId = initial.pressAction.id;
     const type = actionId === "default" ? "pressed" : "action";

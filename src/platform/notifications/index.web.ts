@@ -40,7 +40,7 @@ function trayNotification(notification: KnownNotification & { id: string }): Tra
 
 /** Without a phone around it the app has the browser's own notifications, which know no actions. */
 function showInBrowser(notification: KnownNotification & { id: string }) {
-  // A browser's page goes on anyway, and its user finds the window without help.
+  // These notifications keep the app running, and lead back to it. In a browser neither is needed.
   if (notification.keepsGoing) return;
   const { id, title = "", body, picture, fullScreenComponent } = notification;
   if (fullScreenComponent && appPresence.current() !== "active") callWindow.open(fullScreenComponent);
@@ -51,7 +51,7 @@ function showInBrowser(notification: KnownNotification & { id: string }) {
     tell({ type: "pressed", notification, actionId: "default" });
   };
   shown.onclose = () => {
-    // This may be an older notification that the one under this id has replaced.
+    // An older notification may close only after a newer one has taken its id.
     if (shownByBrowser.get(id) === shown) shownByBrowser.delete(id);
   };
   shownByBrowser.set(id, shown);
@@ -96,7 +96,8 @@ export const notifications: LocalNotifications = {
   async getInitial() {
     const { source, actionId } = openedBy ?? {};
     openedBy = undefined;
-    // The phone restarts an app that it had ended, and names what opened it before: nobody has pressed anything then.
+    // When the phone restarts an app that it had ended, it names what opened the app before, though nobody has pressed
+    // anything.
     if (!actionId) return null;
     const type = actionId === "default" ? "pressed" : "action";
     return { type, notification: source as KnownNotification, actionId };

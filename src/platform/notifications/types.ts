@@ -3,7 +3,7 @@ export interface NotificationAction {
   title: string;
   /** Pressing it brings the app to the foreground. */
   launchesApp?: boolean;
-  /** Comes back with the press. */
+  /** The app gets it back when the user presses the action. */
   data?: Record<string, string>;
 }
 
@@ -11,7 +11,7 @@ export interface NotificationAction {
 export interface NotificationChannel {
   id: string;
   name: string;
-  /** Its notifications make no sound and are found in the shade. */
+  /** Its notifications make no sound, and don't pop up on the screen. */
   isQuiet?: boolean;
 }
 
@@ -28,7 +28,7 @@ export interface LocalNotification {
   channel: NotificationChannel;
   categoryId?: string;
   actions?: NotificationAction[];
-  /** Address of a picture, shown large. The phone shows nothing before it has fetched it, for up to 10 s. */
+  /** Address of a picture, shown large. The phone fetches it, for up to 10 s, before it shows the notification. */
   picture?: string;
   /** Replaces the notification with the same id without alerting again. */
   isQuiet?: boolean;
@@ -67,7 +67,9 @@ export interface ShownNotification {
 }
 
 export interface LocalNotifications {
-  /** Only for what the phone shows by itself: notifications of the app bring their channel along. */
+  /**
+   * Needed only for push messages that the phone shows by itself: `display` creates the channel of its notification.
+   */
   createChannel(channel: NotificationChannel): Promise<void>;
   /** Adds categories, and replaces those with the same id. */
   setCategories(categories: NotificationCategory[]): Promise<void>;

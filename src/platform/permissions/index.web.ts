@@ -20,7 +20,7 @@ function askForPosition(): Promise<PermissionAnswer> {
   return new Promise((resolve) => {
     navigator.geolocation.getCurrentPosition(
       () => resolve("granted"),
-      // The phone was allowed to look, even where it finds no position.
+      // Any other error means that the user allows the app to ask, but the phone found no position.
       (error) => resolve(error.code === error.PERMISSION_DENIED ? "denied" : "granted"),
     );
   });

@@ -3,7 +3,7 @@ import type { PhoneOS } from "./types";
 
 let current: PhoneOS = Platform.OS === "ios" ? "ios" : "android";
 
-/** The system the app behaves for. The web target plays an Android phone. */
+/** The system that the app behaves for. In a browser, that is Android. */
 export function phoneOS(): PhoneOS {
   return current;
 }

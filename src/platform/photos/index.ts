@@ -14,7 +14,7 @@ const options = { mediaTypes: "images" } as const;
 async function reduce(asset: ImagePickerAsset, limits: PhotoLimits): Promise<PickedPhoto | null> {
   const { uri, width, height, mimeType } = asset;
   const scale = Math.min(1, limits.maxWidth / width, limits.maxHeight / height);
-  // In browsers the address has no ending that would tell the type.
+  // Not by the address's ending, which is missing in browsers.
   const isPng = mimeType === "image/png";
   const reduced = await manipulateAsync(
     uri,
@@ -22,7 +22,7 @@ async function reduce(asset: ImagePickerAsset, limits: PhotoLimits): Promise<Pic
     { base64: true, compress: limits.quality, format: isPng ? SaveFormat.PNG : SaveFormat.JPEG },
   );
   if (!reduced.base64) return null;
-  // Browsers return a whole data address.
+  // Browsers return a data address, which has the picture behind a comma.
   const base64 = reduced.base64.replace(/^data:[^,]*,/, "");
   return { uri: reduced.uri, base64, type: isPng ? "png" : "jpeg" };
 }

@@ -1,4 +1,4 @@
-/** `reason` says why there is no position: the user refused it, the phone can't tell, or it took too long. */
+/** `reason`: why there is no position. The user refused it, the phone can't tell, or it took too long. */
 export type PositionAnswer =
   | { latitude: number; longitude: number; reason?: undefined }
   | { reason: "refused" | "unavailable" | "too-late" };

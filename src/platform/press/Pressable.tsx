@@ -6,7 +6,9 @@ export interface PressableProps extends ComponentProps<typeof PhonePressable>, P
 
 type Handler = PressableProps["onPress"];
 
-/** Everything that can be pressed is built on this, so that a press counts for what lay under the finger. */
+/**
+ * Everything that can be pressed is built on this. It drops presses that were meant for something else, see `isMeant`.
+ */
 export function Pressable({ onPress, onPressIn, alwaysCounts, subject, ...props }: PressableProps) {
   const ifMeant = (handle: Handler): Handler =>
     handle && ((event) => isMeant(event, { alwaysCounts, subject }) && handle(event));

@@ -1,8 +1,8 @@
 import type { GestureResponderEvent, NativeTouchEvent } from "react-native";
 
-/** Longer than the pause between the two halves of a double press. */
+/** A press that follows another within this time, in ms, may be the second half of a double press. */
 const DOUBLE_PRESS = 500;
-/** The same pause after a gate's stop, which worried users press again and again, but not always that quickly. */
+/** The same after a gate's stop, which worried users press again and again, but more slowly. */
 const STOPPING = 1000;
 /** Half of the width that a button needs for a thumb, in px: a press further away hits another button. */
 const SAME_SPOT = 24;
@@ -10,7 +10,7 @@ const SAME_SPOT = 24;
 export interface Purpose {
   /** For buttons that stop a gate: no press on them is lost. */
   alwaysCounts?: boolean;
-  /** What the button acts on, where its text doesn't say so: a bin deletes another row once another one is chosen. */
+  /** What the button acts on, if its text doesn't say so. A bin's next press, for instance, may delete another row. */
   subject?: string;
 }
 
@@ -32,14 +32,14 @@ export function isMeant(event?: GestureResponderEvent, { alwaysCounts, subject }
   const says = `${subject} ${element.textContent}`;
   const at = timestamp ?? event.timeStamp;
 
-  // The browser itself knows how quick its owner's double clicks with a mouse are.
+  // For a mouse the browser itself counts double clicks, at the speed that its owner has set.
   const isFirst =
     (pointerType === "mouse" && detail === 1 && last.wait === DOUBLE_PRESS) || at - last.at >= last.wait;
   const isSame = element === last.element && says === last.says;
   const isElsewhere = Math.hypot(x - last.x, y - last.y) >= SAME_SPOT;
   const counts = alwaysCounts || isFirst || isSame || isElsewhere;
   if (counts) last = { x, y, at, element, says, wait: alwaysCounts ? STOPPING : DOUBLE_PRESS };
-  // While somebody keeps pressing where the stop was, a button that has come there doesn't start the gate again.
+  // A button that starts the gate may appear where the stop button was. It ignores a user who keeps pressing there.
   else if (last.wait === STOPPING) last.at = at;
   return counts;
 }

@@ -74,7 +74,7 @@ export const push: PushMessaging = {
     try {
       setBackgroundMessageHandler(getMessaging(), (message) => handler(messageOf(message)));
     } catch (error) {
-      // Called while the app is loaded: a build without the push project's settings has to start all the same.
+      // Called while the app loads: a build without the push project's settings has to start all the same.
       LOG.extend("ROOT").error("Push messages are not set up in this build", error);
     }
   },

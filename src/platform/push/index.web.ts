@@ -11,7 +11,7 @@ const FIRST_RETRY = 1_000;
 const LONGEST_RETRY = 60_000;
 
 const listeners = new Set<(message: PushMessage) => void>();
-/** Phones keep what arrives before the app listens. */
+/** Messages that arrived before the app listened. Phones keep them, too. */
 const early: PushMessage[] = [];
 let backgroundHandler: (message: PushMessage) => Promise<void> = async () => undefined;
 let isReceiving = false;
@@ -25,7 +25,7 @@ function deliver(message: PushMessage) {
   for (const listener of [...listeners]) listener(message);
 }
 
-/** Without a phone around it the app listens to the push service itself. */
+/** Without the simulated phone around it, the app listens to the push service itself. */
 function connect(retry = FIRST_RETRY) {
   const socket = new PhoneSocket(`${window.location.origin.replace(/^http/, "ws")}/_phone`);
   let nextRetry = Math.min(retry * 2, LONGEST_RETRY);

@@ -5,16 +5,16 @@ import type { PushMessage } from "./types";
 const listeners = new Set<(event: Event) => void>();
 
 /**
- * Called by the library's only listener for the background. The library uses that one even while just a dialog of the
- * phone, or its control centre, covers the app: the app then still has to show messages itself.
+ * Called by the app's only listener for background events. The library uses that listener even while just a dialog of
+ * the phone, or its control centre, covers the app: the app then still has to show messages itself.
  */
 export function tellWhileCovered(event: Event) {
   for (const listener of listeners) listener(event);
 }
 
 /**
- * Hears of messages that have something to show. iPhones hand these to the library for notifications, even while the
- * app is in front and has to show them itself.
+ * Calls the listener for messages that have something to show. iPhones hand these to the library for notifications,
+ * even while the app is in front and has to show them itself.
  */
 export function onShownMessage(listener: (message: PushMessage) => void): () => void {
   const hear = ({ type, detail: { notification } }: Event) => {

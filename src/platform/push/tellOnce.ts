@@ -2,10 +2,10 @@ import type { PushMessage } from "./types";
 
 type Way = "for the app" | "to be shown";
 
-/** A message that comes both ways does so within this time, in milliseconds. */
+/** The longest time between the two arrivals of one message, in milliseconds. */
 const TOGETHER = 10_000;
 
-/** What the cloud wrote, its fields sorted: nothing else of a message is the same on both ways. */
+/** Returns what the cloud wrote, its fields sorted. Nothing else is the same in both arrivals of a message. */
 function contentOf({ data: { notifee_options: options = "" } = {} }: PushMessage): string {
   try {
     const fields = Object.entries(JSON.parse(options).ios);

@@ -14,10 +14,13 @@ export interface PushMessaging {
    * when the push service can't be reached; the token then stays valid.
    */
   deleteToken(): Promise<void>;
-  /** The push service may replace the token by itself. An iPhone also tells the present one at each start. */
+  /**
+   * Called when the push service has replaced the token. On an iPhone also at each start, when the token may be the
+   * same.
+   */
   onNewToken(listener: () => void): () => void;
   /** Messages that arrive while the app is in the foreground. */
   onMessage(listener: (message: PushMessage) => void): () => void;
-  /** Messages that arrive in the background. Set while the app is loaded, before the first screen. */
+  /** Messages that arrive in the background. Set while the app loads, before the first screen. */
   setBackgroundHandler(handler: (message: PushMessage) => Promise<void>): void;
 }

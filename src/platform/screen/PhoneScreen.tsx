@@ -11,7 +11,7 @@ const keyboardEvents = {
   ios: { show: "keyboardWillShow", hide: "keyboardWillHide" },
 } as const;
 
-/** What the keyboard covers, from the window's lower edge. */
+/** How much of the window the keyboard covers, from the lower edge, in px. */
 function useKeyboardHeight(lowerBar: number): number {
   const [height, setHeight] = useState(0);
   useEffect(() => {
@@ -30,14 +30,14 @@ function useKeyboardHeight(lowerBar: number): number {
       for (const subscription of subscriptions) subscription.remove();
     };
   }, []);
-  // Android leaves out the bar of its own, over which the keyboard lies.
+  // Android's height leaves out the phone's lower bar, which the keyboard covers, too.
   return height > 0 && phoneOS() === "android" ? height + lowerBar : height;
 }
 
 function AboveKeyboard({ lowerBar, children }: PhoneScreenProps & { lowerBar: number }) {
   const paddingBottom = useKeyboardHeight(lowerBar);
   useEffect(() => {
-    // Android's lists do so by themselves.
+    // Android's lists bring the focused field into sight by themselves.
     if (paddingBottom > 0 && phoneOS() === "ios") showFocused();
   }, [paddingBottom]);
   return (
@@ -58,11 +58,11 @@ function tellSize({ width, height }: Metrics["frame"]) {
 const PATIENCE = 500;
 
 /**
- * The room that the keyboard leaves, for pages, sheets and dialogs alike: windows that reach behind the phone's bars
- * keep their size when it opens. Inside, the lower bar counts only while the room reaches down to it.
+ * Gives pages, sheets and dialogs the room that the keyboard leaves. Windows that reach behind the phone's bars would
+ * otherwise keep their size when the keyboard opens. While it covers the lower bar, no space is left for that bar.
  *
- * Nothing is drawn before the phone has told where its bars are. It tells each view once, and nobody may hear it while
- * the app isn't in sight: then another view asks.
+ * Nothing is drawn before the phone has told where its bars are. It tells each view only once, and while the app isn't
+ * in sight, the message gets lost. So a new view asks again.
  */
 export function PhoneScreen({ children }: PhoneScreenProps) {
   const [bars, setBars] = useState<Metrics>();

@@ -22,7 +22,7 @@ function Room({ keyboard = 0, children }: PhoneScreenProps & { keyboard?: number
   const { width, height } = useWindowDimensions();
   return (
     <SafeAreaFrameContext value={{ x: 0, y: 0, width, height: height - keyboard }}>
-      {/* Overlays ignore the padding of their parent, so they get one without any. */}
+      {/* Overlays ignore the padding of their parent, so they get a parent without any. */}
       <View style={{ flex: 1 }}>{children}</View>
     </SafeAreaFrameContext>
   );

@@ -5,6 +5,6 @@ export interface PhoneScreenProps {
 }
 
 export interface StatusIconsProps {
-  /** Dark ones for a light ground. */
+  /** Dark icons are for a light background. */
   color: "dark" | "light";
 }

@@ -1,7 +1,7 @@
 import { requireNativeModule } from "expo";
 import type { KeepAwake } from "./types";
 
-/** Expo's own module acts on the window in front: one that has left the front would stay awake for good. */
+/** Expo's own module acts only on the window in front: with it, a window that has left the front would stay awake. */
 const native = requireNativeModule<{
   keepAwake(holder: string): void;
   letSleep(holder: string): void;

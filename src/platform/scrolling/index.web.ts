@@ -26,7 +26,7 @@ window.addEventListener("pointercancel", releaseTouch);
 export const scrolling: Scrolling = {
   holdTouch() {
     isTouchHeld = true;
-    // A mouse on selected text would otherwise drag that text, and not what it holds.
+    // A mouse that starts on selected text would otherwise drag that text.
     getSelection()?.removeAllRanges();
   },
   allowAnimated(list) {

@@ -3,7 +3,7 @@ import { rememberUnwritten } from "../storage/rememberUnwritten";
 import { entryKey } from "./entryKey";
 import type { SecureEntry, SecureStorage } from "./types";
 
-// A door call may wake the app while the phone is locked, and it signs in before it shows anything.
+// A door call may wake the app while the phone is locked, and the app signs in before it shows anything.
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 
 export const secureStorage: SecureStorage = rememberUnwritten({

@@ -69,7 +69,7 @@ function getKey(): Promise<CryptoKey> {
   return keyPromise;
 }
 
-/** The entry's name is sealed in with it: an entry copied under another name does not open. */
+/** An entry is encrypted together with its name, so a copy under another name can't be opened. */
 function cipher(name: string, iv: Uint8Array<ArrayBuffer>) {
   return { name: "AES-GCM", iv, additionalData: new TextEncoder().encode(name) };
 }

@@ -19,7 +19,7 @@ export const shareFile: ShareFile = async ({ address, name, type, subject }, isW
   try {
     await navigator.share(parcel);
   } catch (error) {
-    // The sheet was closed, or the download took longer than browsers let a press count.
+    // An `AbortError` means that the user closed the sheet. Browsers also refuse to share too long after a press.
     if ((error as Error).name !== "AbortError") save(file);
   }
 };

@@ -1,7 +1,7 @@
 interface SharedFile {
   address: string;
   name: string;
-  /** Media type; if it is missing, the file's own counts. */
+  /** Media type. If it is missing, the type that the file comes with is used. */
   type?: string;
   subject: string;
 }

@@ -3,7 +3,7 @@ import type { SplashScreen } from "./types";
 
 export const splash: SplashScreen = {
   keep() {
-    // Too late to keep it is no fault: the picture is gone and the app shows.
+    // This fails if the picture has gone already. That is no fault: the app shows.
     Splash.preventAutoHideAsync().catch(() => undefined);
   },
   hide: () => Splash.hideAsync().catch(() => undefined),

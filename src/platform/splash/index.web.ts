@@ -1,6 +1,6 @@
 import type { SplashScreen } from "./types";
 
-/** The page brings the picture along, and shows it while the app is loaded. */
+/** `public/index.html` contains the picture, and shows it while the app loads. */
 export const splash: SplashScreen = {
   keep: () => undefined,
   hide: async () => document.getElementById("splash")?.remove(),

@@ -1,5 +1,5 @@
 export interface SplashScreen {
-  /** Keeps the splash picture until hide is called; called while the app is loaded. */
+  /** Keeps the splash picture until `hide` is called. Has to be called while the app loads. */
   keep(): void;
   hide(): Promise<void>;
 }

@@ -1,4 +1,4 @@
-/** Local key-value storage of texts. Nothing secret goes here. Only reading may fail. */
+/** Local key-value storage of texts. Nothing secret goes here. Only `get` may reject. */
 export interface KeyValueStorage {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;

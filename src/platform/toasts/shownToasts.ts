@@ -8,7 +8,7 @@ export interface ShownToast extends ToastOptions {
 }
 
 const SHORT = 2000;
-/** A toast that couldn't be drawn for so long, in ms, is no news any more. */
+/** A toast that couldn't be drawn within this time, in ms, is outdated, and dropped. */
 const PATIENCE = 10_000;
 
 let shown: readonly ShownToast[] = [];

@@ -9,7 +9,7 @@ export interface Announcement {
 
 export interface UdpListener {
   onAnnouncement(announcement: Announcement): void;
-  /** The socket is closed then. */
+  /** Nothing more is heard after a failure. */
   onFailure(error: unknown): void;
 }
 

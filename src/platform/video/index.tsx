@@ -25,7 +25,7 @@ export const Film: FilmView = ({ address, isPlaying, onEnd, onFail }) => {
   }, [player, isPlaying]);
   return (
     <VideoView
-      // The package types its view for browsers and phones at once.
+      // By its types, the view wants a player that is both a browser's and a phone's.
       player={player as ComponentProps<typeof VideoView>["player"]}
       nativeControls={false}
       contentFit="contain"

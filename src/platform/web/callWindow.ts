@@ -18,7 +18,7 @@ export const callWindow = {
       for (const listener of [...listeners]) listener();
       return;
     }
-    // The app's pop-ups lie beside its root, each as high as this window.
+    // The app's pop-ups lie outside its root, so the focus has to be kept out of them, too.
     const appParts = document.querySelectorAll("#root, body > :has([aria-modal])");
     const layer = document.createElement("div");
     layer.style.cssText = "position: fixed; inset: 0; z-index: 9999; display: flex; background: #000";

@@ -1,4 +1,4 @@
-/** Shows a dialog above everything else, as the phone's own lie above the app. Returns the function that closes it. */
+/** Shows a dialog above everything else, like the phone's own dialogs. Returns the function that closes it. */
 export function openDialog(dialog: HTMLDialogElement, onBack: () => void): () => void {
   const hearBack = (event: KeyboardEvent) => {
     if (event.key !== "Escape") return;
@@ -9,7 +9,7 @@ export function openDialog(dialog: HTMLDialogElement, onBack: () => void): () =>
     // The browser would close the dialog by itself.
     if (event.key === "Escape") event.preventDefault();
   });
-  // The back button arrives as this key on the document. It is the dialog's as long as the dialog is open.
+  // The phone's back button arrives as this key, too. While the dialog is open, nothing else may hear it.
   document.addEventListener("keyup", hearBack, true);
   document.body.append(dialog);
   dialog.showModal();

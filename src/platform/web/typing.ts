@@ -1,6 +1,6 @@
 import { phoneBridge } from "./phoneBridge";
 
-/** The keyboard stays for so long, in ms: closing at once, it would move a pressed button from under the finger. */
+/** How long the keyboard stays when a field loses the focus, in ms. A pressed button would otherwise move away. */
 const PRESS = 300;
 
 const notTyped = ["checkbox", "radio", "range", "file", "button", "submit"];
@@ -31,7 +31,10 @@ export function watchTyping(): () => void {
   };
 }
 
-/** Whether the list is too long for its place. A sheet's list begins to scroll only once it has noticed that itself. */
+/**
+ * Whether the element is a list with more content than it can show. A sheet's list has the overflow "hidden" until it
+ * has measured its content, so not only "auto" and "scroll" count.
+ */
 function hasMore(element: Element): boolean {
   return getComputedStyle(element).overflowY !== "visible" && element.scrollHeight > element.clientHeight + 1;
 }

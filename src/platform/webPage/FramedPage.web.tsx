@@ -14,7 +14,7 @@ interface NavigateEvent extends Event {
 
 type FramedWindow = Window & { navigation?: Navigation };
 
-/** Links of the page lead on from its own address, not from the app's. */
+/** Makes the relative links in the page start from the page's address, not from the app's. */
 const atAddress = (page: string, address: string) =>
   page.replace(/^([\s\S]*?<head[^>]*>)?/i, (start) => `${start}<base href="${encodeURI(address)}">`);
 

@@ -39,7 +39,7 @@ export function PhoneWebPage({
       // The package hands addresses that aren't in this list to other apps by itself.
       originWhitelist={["*"]}
       onShouldStartLoadWithRequest={({ url }) => mayLoad(url) && mayOpen(url)}
-      // Where a page wants another window, Android would load it unseen.
+      // Android would otherwise open a new window for some links, and never show it.
       setSupportMultipleWindows={false}
       onNavigationStateChange={({ url, canGoBack, loading }) =>
         onChange?.({ address: url, canGoBack, isLoading: loading })

@@ -2,5 +2,5 @@
 export const isSecure = (address: string) =>
   /^(https:\/\/|http:\/\/(localhost|127\.0\.0\.1)(:\d+)?(\/|$))/i.test(address);
 
-/** Pages may lead on to secure ones, and need empty frames ("about:"). Anything else would open other apps. */
+/** Pages may lead on to secure ones, and need empty frames ("about:"). Others are insecure, or open other apps. */
 export const mayLoad = (address: string) => isSecure(address) || /^about:/i.test(address);

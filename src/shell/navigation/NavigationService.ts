@@ -10,7 +10,7 @@ function setTopLevelNavigator(navigator: Navigator | null) {
   topLevelNavigator = navigator;
 }
 
-/** Dropped without error while no navigator is mounted: a push may be handled before the first screen. */
+/** Does nothing while no navigator is mounted: a push message may be handled before the first screen. */
 function navigate<Name extends RouteName>(name: Name, params?: Routes[Name]) {
   topLevelNavigator?.dispatch(CommonActions.navigate(name, params));
 }

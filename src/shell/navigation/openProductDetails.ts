@@ -3,7 +3,7 @@ import type { Routes } from "./routes";
 
 /**
  * Opens a page of a device from outside the screens. The user may be anywhere in the app, so the whole path is named,
- * and the menu closes. A dialog stays open on the page that asks.
+ * and the menu closes. An open dialog needn't be closed: it is only shown with its own page.
  */
 export function openProductDetails(params: Routes["ProductDetails"]) {
   NavigationService.comeBackFrom("ProductDetails");

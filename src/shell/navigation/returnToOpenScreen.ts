@@ -1,8 +1,8 @@
 import type { NavigationAction, NavigationState, Router } from "@react-navigation/native";
 
 /**
- * For a stack's `UNSTABLE_router`: whoever navigates to a screen that the stack already holds returns to it, and
- * leaves what lies above. Without it each visit would pile another copy upon the last.
+ * For a stack's `UNSTABLE_router`: navigating to a screen that the stack already holds returns to it, and removes the
+ * screens above it. Without this, each visit would add another copy of the screen.
  */
 export function returnToOpenScreen<State extends NavigationState, Action extends NavigationAction>(
   router: Router<State, Action>,

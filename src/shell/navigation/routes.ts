@@ -13,7 +13,7 @@ export type Navigation = NavigationProp<Routes>;
 
 export type RouteOf<Name extends RouteName> = RouteProp<Routes, Name>;
 
-/** Params of a route that holds a navigator: which of its screens to open. `Names` are those that others open. */
+/** Params of a route that holds a navigator: which of its screens to open. `Names` are those opened from outside. */
 export type Within<Names extends RouteName> =
   NavigatorScreenParams<{ [Name in Names]: ReactNavigation.RootParamList[Name] }> | undefined;
 

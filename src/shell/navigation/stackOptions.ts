@@ -2,12 +2,12 @@ import type { StackNavigationOptions } from "@react-navigation/stack";
 import { useReducedMotion } from "react-native-reanimated";
 
 /**
- * How the app's stacks show their screens. In browsers a stack lets a page outgrow the window, for the window to
- * scroll; here lists scroll inside their page, which therefore keeps the window's height.
+ * How the app's stacks show their screens. In browsers a stack's page can become higher than the window, which then
+ * scrolls. Here lists scroll inside their page, so the page keeps the window's height.
  */
 export const stackOptions: StackNavigationOptions = {
   headerShown: false,
-  // biome-ignore lint/correctness/useHookAtTopLevel: a constant, what the phone's owner wants when the app starts.
+  // biome-ignore lint/correctness/useHookAtTopLevel: it returns a constant, the phone's setting at the app's start.
   animation: useReducedMotion() ? "none" : "slide_from_right",
   cardStyle: { flex: 1 },
 };

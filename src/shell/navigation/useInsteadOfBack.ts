@@ -6,7 +6,7 @@ const waysBack = ["GO_BACK", "POP"];
 
 /**
  * Calls `act` instead of going back, by the phone's button or an iPhone's swipe. `gestureEnabled: false` isn't enough:
- * the stack around the page's own would take the swipe.
+ * an outer stack would still react to the swipe.
  */
 export function useInsteadOfBack(isActive: boolean, act: () => void) {
   const navigation = useNavigation<Navigation>();

@@ -4,8 +4,8 @@ import type { RecordId } from "@/records/types";
 import type { Navigation, Routes } from "./routes";
 
 /**
- * Ends a wizard, wherever it was opened, and shows the home, or the new device's page. The menu keeps what it has
- * shown once: a wizard that stayed on its stack would hold its board, its screen and its state until the app closes.
+ * Ends a wizard, wherever it was opened, and shows the home, or the new device's page. The menu keeps its pages
+ * mounted: a wizard that stays open would go on listening, and keep its state, until the app closes.
  */
 export function useLeaveWizard() {
   const navigation = useNavigation<Navigation>();

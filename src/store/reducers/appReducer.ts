@@ -19,7 +19,8 @@ export function appReducer(state: AppState = initialState, action: AppAction): A
       return {
         ...state,
         refreshNeeded: action.payload,
-        // The home could be read after all. What pages have asked for meanwhile has mostly failed, and is read again.
+        // When the home could be read after all, the pages read their own data again, because most of it failed to
+        // load, too.
         refreshes: state.refreshes + Number(state.refreshNeeded && !action.payload),
       };
     case "APP::FOCUS::ADDED::PRODUCT":

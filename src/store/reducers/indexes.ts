@@ -24,7 +24,7 @@ export function withoutIdInLists(lists: IdLists, id: RecordId): IdLists {
   return rest;
 }
 
-/** Makes an index find an id under its present names. Without any, the index stays as it is. */
+/** Makes an index find an id only under the names in `now`. If `now` is empty, the index stays as it is. */
 export function reindex(index: Record<string, RecordId>, id: RecordId, now: Record<string, RecordId> = {}) {
   const names = Object.keys(now);
   const isKept = names.every((name) => index[name] === id);

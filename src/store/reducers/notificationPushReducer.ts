@@ -41,7 +41,7 @@ export function notificationPushReducer(
 ): NotificationPushState {
   switch (action.type) {
     case "USER::LOGGED_OUT":
-      // The next user shall not see them; the token is the phone's.
+      // The next user must not see these notifications. The token belongs to the phone, so it stays.
       return { ...initialState, token: state.token };
     case "NOTIFICATION::PUSH::SET::TOKEN":
       return { ...state, token: action.payload.token };

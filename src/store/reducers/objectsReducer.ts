@@ -45,7 +45,7 @@ function withRecords(state: ObjectsState, objects: RecordTable): ObjectsState {
   return objects === state.entities.objects ? state : { ...state, entities: { ...state.entities, objects } };
 }
 
-/** Changes one stored record; a record that isn't stored stays unknown. */
+/** Changes one stored record; an unknown id changes nothing. */
 function changeRecord(
   state: ObjectsState,
   id: AnyId | undefined,
@@ -58,7 +58,7 @@ function changeRecord(
   return withRecords(state, state.entities.objects.with(isReport ? keepSettings(changed, record) : changed));
 }
 
-/** Adds ids that a list lacks, and keeps the list itself when it lacks none. */
+/** Adds the ids that a list lacks. Returns the same list if it has them all. */
 function joinIds(ids: RecordId[], added: RecordId[] = []): RecordId[] {
   const joined = new Set([...ids, ...added]);
   return joined.size === ids.length ? ids : [...joined];
@@ -70,7 +70,7 @@ function merge(current: unknown, value: unknown): unknown {
   return current && typeof current === "object" ? { ...current, ...(value as object) } : value;
 }
 
-/** The load tells all that the home holds: whatever it lacks is gone. */
+/** A load contains the whole home: records that it lacks are gone. */
 function fill(state: ObjectsState, load: NormalisedObjects & { gatewaysById: GatewayMap }): ObjectsState {
   const { entities, ...lists } = load;
   const { objects = {}, ...tables } = entities;

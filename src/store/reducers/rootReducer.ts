@@ -36,7 +36,7 @@ function isAnother({ user, app }: RootState, account: AccountIdentity): boolean 
   return !user.loggedIn && !!owner.email && !!account.email && owner.email !== account.email;
 }
 
-/** Leaves what belongs to the phone: its network and its push token. */
+/** Removes the account's data. What belongs to the phone stays: its network and its push token. */
 function clearAccountData(state: RootState, action: AppAction): RootState {
   const { reload } = state.objects;
   const { token } = state.notificationPush;

@@ -3,8 +3,8 @@ import type { OpenSetting, SettingPath } from "@/records/types";
 import type { ActionOf } from "../actions";
 
 /**
- * While a setting is on its way to the cloud, its record shows what the user chose, and keeps beside it what the cloud
- * holds: a refusal leads back there.
+ * While a setting is on its way to the cloud, its record shows what the user chose. `openSettings` keeps the cloud's
+ * value, which is shown again if the cloud refuses the new one.
  */
 
 type SettingAction = ActionOf<"SETTING::WISH" | "SETTING::TAKEN" | "SETTING::END">;
@@ -58,7 +58,7 @@ function wishSetting<T extends Holder>(holder: T, path: SettingPath, value: unkn
   return change(holder, path, value, { path, held: open ? open.held : readSetting(holder, path) });
 }
 
-/** The cloud holds another value now; what is shown may have been chosen since. */
+/** The cloud has taken `value`. The record may show a newer choice, which stays. */
 function takeSetting<T extends Holder>(holder: T, path: SettingPath, value: unknown): T {
   if (!openSettingAt(holder, path)) return holder;
   return change(holder, path, readSetting(holder, path), { path, held: value, isTaken: true });
@@ -77,7 +77,10 @@ export function changeSetting<T extends Holder>(holder: T, action: SettingAction
   return change(holder, path, action.payload.value);
 }
 
-/** Records that are read meanwhile were mostly asked for before the change, so they don't undo what is on its way. */
+/**
+ * A record that is read while a setting is on its way was mostly asked for before the change. So it doesn't undo what
+ * the user chose.
+ */
 export function keepSettings<T extends Holder>(told: T, before: T | undefined): T {
   return (before?.openSettings ?? []).reduce((holder, open) => {
     const { path, isTaken } = open;

@@ -28,7 +28,7 @@ interface AccessButtonProps {
   testAppium?: TestIdProps;
 }
 
-/** An outlined button with a title in capitals, for coloured grounds. */
+/** An outlined button with a title in capitals, for coloured backgrounds. */
 export function AccessButton({
   title,
   onPress,

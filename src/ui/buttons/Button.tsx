@@ -21,7 +21,7 @@ export interface ButtonProps<Id = undefined> extends Pick<PressableProps, "alway
   justWidth?: boolean;
   icon?: ReactNode;
   disabled?: boolean;
-  /** For buttons that stand for a choice: whether it is the present one. */
+  /** For buttons that stand for a choice: whether it is selected. */
   isChosen?: boolean;
   testID?: string;
   accessibilityLabel?: string;

@@ -6,7 +6,7 @@ import { claimTouch } from "./claimTouch";
 import type { SliderRange, useThumbDrag } from "./useThumbDrag";
 
 export const THUMB = 28;
-/** What a finger can hit. */
+/** Width and height of the area that a finger can hit, in px. */
 export const REACH = 44;
 
 interface SliderThumbProps extends ReturnType<typeof useThumbDrag> {

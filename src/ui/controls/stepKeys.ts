@@ -2,9 +2,9 @@ import type { AccessibilityActionEvent, ViewProps } from "react-native";
 
 interface StepKeysOptions {
   role: "slider" | "spinbutton";
-  /** What an arrow adds. */
+  /** How much an arrow key changes the value. */
   size: number;
-  /** From one end to the other. */
+  /** The distance between the lowest and the highest value. */
   span: number;
   step: (by: number) => void;
 }

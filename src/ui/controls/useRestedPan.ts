@@ -13,12 +13,18 @@ interface RestedPan {
   release: () => void;
 }
 
-/** How long a finger has to rest on the thumb to take it, in ms. One that moves earlier scrolls the list. */
+/** How long a finger has to rest on the thumb to hold it, in ms. If it moves up or down earlier, the list scrolls. */
 const REST = 150;
 /** How far a resting finger may tremble, in px. */
 const TREMOR = 8;
 
-/** A "resting" finger may still take the thumb or scroll. */
+/**
+ * What the finger does:
+ * - "resting": it may still take the thumb or scroll.
+ * - "taken": it can no longer scroll, but `hold` hasn't been called yet.
+ * - "held": `hold` was called.
+ * - "led": it has moved the thumb.
+ */
 type Touch = "none" | "resting" | "taken" | "held" | "led" | "scroll";
 
 function placeOf({ allTouches: [touch] }: GestureTouchEvent) {

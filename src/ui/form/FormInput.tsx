@@ -23,7 +23,7 @@ export interface FormInputProps extends Omit<TextInputProps, "style" | "placehol
   name?: string;
   /** Shown as the floating label. */
   placeholder?: string;
-  /** Text colour, and the frame's without an error. */
+  /** Colour of the text, and of the frame while there is no `error`. */
   color?: ColorValue;
   /** Background of the label. */
   bgColor?: ColorValue;

@@ -42,7 +42,7 @@ export function onChangeWithRulesExternal(name: string, rule: FieldRule) {
     };
 }
 
-/** The truthy props among those named, to pass them on. */
+/** Returns the truthy ones among the named props, to pass them on. */
 export function buildRest<Props extends object, Name extends keyof Props>(
   props: Props,
   names: readonly Name[],

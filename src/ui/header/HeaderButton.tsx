@@ -5,7 +5,7 @@ import { colors } from "@/theme";
 import { PressArea } from "../press/PressArea";
 
 const SIZE = 24;
-/** What a finger can hit. */
+/** Width and height of the area that a finger can hit, in px. */
 const REACH = 44;
 
 interface HeaderButtonProps {

@@ -42,7 +42,7 @@ type Navigation = NavigationProp<ReactNavigation.RootParamList>;
 
 function returnToStart(navigation: Navigation) {
   const state = navigation.getState();
-  // On the first screen the action would climb to the navigator above and close that one's screens.
+  // On the first screen, the outer navigator would take the action and close its own screens.
   if (state?.type === "stack" && state.index > 0) navigation.dispatch(StackActions.popToTop());
 }
 
@@ -146,6 +146,6 @@ const styles = StyleSheet.create({
   button: { width: 40, height: 40, alignItems: "center", justifyContent: "center" },
   centered: { alignItems: "center" },
   screenButtons: { flexDirection: "row", justifyContent: "flex-end", marginRight: space.s },
-  // As wide as the back button, so that a centred title stays centred. A long one takes this room, up to the margin.
+  // As wide as the back button, so that a centred title stays centred. A long title uses this room, too.
   balance: { flexBasis: 40, flexShrink: 1_000_000, minWidth: space.m },
 });

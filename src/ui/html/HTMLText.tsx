@@ -100,7 +100,7 @@ function drawNodes(nodes: Node[], tags: readonly string[], drawing: Drawing): Re
 /** Draws a text with light HTML markup. Its top-level parts are blocks, one under the other. */
 export function HTMLText({ source = "", styles = {}, textProps, onPress }: HTMLTextProps) {
   const sheet = tagStyles();
-  // An emptied source leaves the text that was there.
+  // While the source is empty, the last text stays.
   const [shown, setShown] = useState(source);
   if (source && source !== shown) setShown(source);
   const nodes = useMemo(() => parseDocument(shown).children, [shown]);

@@ -1,7 +1,7 @@
 import type { TextStyle } from "react-native";
 import { colors } from "@/theme";
 
-/** Text styles that the app gives to light markup. */
+/** The app's text styles for the tags in an `HTMLText`. */
 export interface HTMLBaseStyle {
   p?: TextStyle;
   b?: TextStyle;
@@ -13,7 +13,7 @@ export type TagStyles = Readonly<Record<string, TextStyle | undefined>>;
 
 let sheet: TagStyles | undefined;
 
-/** Sets the look of every `HTMLText`; it comes before the first screen. */
+/** Sets the look of every `HTMLText`. Has to be called before the first screen is drawn. */
 export function initHTMLText({ p, b, bold, i }: HTMLBaseStyle) {
   sheet = {
     p,

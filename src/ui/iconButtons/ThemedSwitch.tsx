@@ -11,7 +11,7 @@ interface ThemedSwitchProps extends Omit<SwitchProps, "trackColor" | "thumbColor
 /** The platform's switch in the palette's colours. */
 export function ThemedSwitch({ activeColor, onValueChange, ...props }: ThemedSwitchProps) {
   const { theme } = useTheme();
-  // Phones and browsers change the switch by themselves. The touch before that tells whether the change counts.
+  // Phones and browsers change the switch by themselves. The touch before the change tells whether the user meant it.
   const counts = useRef(true);
   const look = (event: GestureResponderEvent) => {
     counts.current = isMeant(event);

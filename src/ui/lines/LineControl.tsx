@@ -84,7 +84,7 @@ export function LineControl<Id, Value>({
       {displayText ? (
         <Pressable
           accessibilityRole={callback && "button"}
-          // "Modify" alone wouldn't say what.
+          // Screen readers would otherwise only say "Modify", and not what.
           accessibilityLabel={callback && label && `${label}: ${displayText}`}
           disabled={!callback}
           onPress={report}

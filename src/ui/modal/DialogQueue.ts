@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import type { GlobalModalType } from "./types";
 
-/** Who opens dialogs, one at a time: a component on a page, or one that belongs to none. */
+/** A component that opens dialogs, one at a time. It has no `page` if it stands outside of the pages. */
 export interface DialogOwner {
   page?: { isFocused(): boolean };
 }
@@ -10,7 +10,7 @@ export interface Dialog {
   owner: DialogOwner;
   card: ReactNode;
   type: GlobalModalType;
-  /** Neither the back button nor a tap beside it closes the dialog. */
+  /** Neither the back button nor a tap beside the dialog closes it. */
   isStatic: boolean;
   /** Called when the user closes the dialog without an answer. */
   cancel: () => void;

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
 
 interface GlobalModalContextProviderProps {
   children: ReactNode;
-  /** Stays within reach while a dialog is open, and may rise above it. */
+  /** Drawn beside the pages. It can still be used while a dialog is open, and may lie above the dialog. */
   overlay?: ReactNode;
 }
 
@@ -89,7 +89,7 @@ export function GlobalModalContextProvider({ children, overlay }: GlobalModalCon
   const isWaiting = useSyncExternalStore(queue.subscribe, () => queue.isWaiting(content.body));
   const isKept = isWaiting && !isVisible;
 
-  // Before the effects of the content, which may take the back button over.
+  // A layout effect runs before the effects of the dialog's content, which may take over the back button.
   useLayoutEffect(() => {
     if (!isVisible) return;
     return backButton.subscribe(() => {

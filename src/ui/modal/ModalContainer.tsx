@@ -10,7 +10,7 @@ import { useGlobalModal } from "./GlobalModalContext";
 import { ModalContent, type ModalContentProps } from "./ModalContent";
 
 export interface ModalContainerProps extends ModalContentProps {
-  /** The user hasn't asked for the dialog: a finger on its way is meant for what the dialog covers. */
+  /** The dialog opens without the user's doing. It ignores early presses, which were meant for what it covers. */
   comesByItself?: boolean;
   hideCloseButton?: boolean;
   /** Style of the inner area. */

@@ -8,8 +8,7 @@ import { DIALOG_TITLE } from "./dialogTitle";
 export interface ModalButton
   extends Pick<ButtonProps, "altStyle" | "noBorder" | "bgColor" | "titleColor" | "roundFull"> {
   label: string;
-  // Each entry knows the kind of its own id.
-  // biome-ignore lint/suspicious/noExplicitAny: a list may mix entries of several kinds.
+  // biome-ignore lint/suspicious/noExplicitAny: buttons of one list may have ids of different types.
   callback?: (id: any) => void;
   id?: unknown;
 }
@@ -22,7 +21,7 @@ export interface ModalContentProps {
   illustration?: ReactNode;
   illustrationPos?: "top" | "afterTitle" | "afterDescription";
   buttons?: readonly ModalButton[];
-  /** Drawn above everything else. */
+  /** Comes first, above the picture and the title. */
   warning?: ReactNode;
 }
 

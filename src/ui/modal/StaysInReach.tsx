@@ -52,7 +52,7 @@ export function StaysInReach({ children }: { children: ReactNode }) {
   );
 }
 
-/** Draws the copies of the buttons. It has to stand after the shade, so that they lie above it. */
+/** Draws the copies of the buttons. Place this after the shade, so that the copies lie above the shade. */
 export function AboveShade({ isShading }: { isShading: boolean }) {
   useHold(shades, isShading);
   return <LayersHere layers={aboveShades} />;

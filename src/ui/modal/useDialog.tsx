@@ -9,9 +9,9 @@ import type { ModalButton } from "./ModalContent";
 import type { GlobalModalType } from "./types";
 
 interface Place {
-  /** "centered", if it isn't named. */
+  /** "centered" by default. */
   type?: GlobalModalType;
-  /** Only its own controls close it. */
+  /** Only the dialog's own controls close it. */
   isStatic?: boolean;
 }
 
@@ -43,8 +43,8 @@ let count = 0;
 
 /**
  * The dialogs of one component, which has one at a time: the next takes the place of the last. A dialog waits while
- * another component's is open, and while its own page isn't in front. The back button and a tap beside it answer like
- * "no". A dialog that was replaced or taken back, or whose component has gone, never resolves.
+ * another component's dialog is open, and while its own page isn't in front. The back button and a tap beside the
+ * dialog answer like "no". A dialog that was replaced or taken back, or whose component has gone, never resolves.
  *
  * A dialog only asks or tells. How far the work has come, and what it waits for, is shown by the page.
  */

@@ -6,16 +6,16 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 export const PageMargin = createContext(0);
 export const usePageMargin = () => useContext(PageMargin);
 
-/** A part of a page with a ground of its own: the ground runs from edge to edge, the content keeps to the column. */
+/** A part of a page with its own background, which runs from edge to edge. The content stays in the page's column. */
 export function Band({ style, ...props }: ViewProps) {
   const margin = usePageMargin();
   return <View {...props} style={[style, { marginHorizontal: -margin, paddingHorizontal: margin }]} />;
 }
 
-/** How much of a body's foot the phone's own bar covers, in px. */
+/** How much of the lower end of a page's body the phone's own bar covers, in px. */
 const FootRoom = createContext(0);
 
-/** The band that ends a page's body: its ground reaches down behind the phone's own bar, too. */
+/** The band that ends a page's body. Its background reaches down behind the phone's own bar, too. */
 export function LastBand({ style, ...props }: ViewProps) {
   const foot = useContext(FootRoom);
   return <Band {...props} style={[style, { marginBottom: -foot, paddingBottom: foot }]} />;

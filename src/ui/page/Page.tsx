@@ -10,7 +10,10 @@ interface PageProps extends ComponentProps<typeof SafeAreaView> {
   isWide?: boolean;
 }
 
-/** The ground of every screen. On tablets and in wide windows its content stands in a column that is easy to read. */
+/**
+ * The outermost element of every screen. On tablets and in wide windows its content stands in a column that is easy to
+ * read.
+ */
 export function Page({ isWide, style, children, ...props }: PageProps) {
   const { width } = useWindowDimensions();
   const margin = isWide ? 0 : Math.max(0, (width - READING_WIDTH) / 2);

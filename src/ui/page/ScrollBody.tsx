@@ -3,13 +3,16 @@ import { useRef, useState } from "react";
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from "react-native";
 import { GestureDetector, type NativeGesture } from "react-native-gesture-handler";
 
-/** If less than this is hidden below, in px, it is no text. */
+/** If less than this is hidden below, in px, it is only empty space, and no shadow is needed. */
 const SLACK = 8;
 
 interface ScrollBodyProps extends Pick<ScrollViewProps, "contentContainerStyle" | "bounces" | "children"> {
   /** Lights the edge up: a black shadow wouldn't show on a dark ground. */
   isOnDark?: boolean;
-  /** For a list in a sheet that the same finger can pull: the list's own gesture, and a listener to its position. */
+  /**
+   * For a list in a sheet that the same finger can pull: `scroll` is the list's own gesture, `follow` is told its
+   * offset.
+   */
   pulled?: { scroll: NativeGesture; follow: (offset: number) => void };
 }
 
@@ -27,7 +30,7 @@ export function ScrollBody({ pulled, isOnDark, ...props }: ScrollBodyProps) {
   const list = (
     <ScrollView
       {...props}
-      // In browsers even a list without room to scroll would keep the finger from the sheet.
+      // In browsers even a list with nothing to scroll would keep the finger from pulling the sheet.
       scrollEnabled={!pulled || isLong}
       // Android would stretch the list while it is pulled down with the sheet.
       overScrollMode={pulled ? "never" : "auto"}

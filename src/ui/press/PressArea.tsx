@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Pressable, type PressableProps } from "@/platform/press";
 
 interface PressAreaProps extends Omit<PressableProps, "style" | "children" | "hitSlop"> {
-  /** How far the area reaches beyond what it shows, in px: small icons need it to be hit by a thumb. */
+  /** How far the area reaches beyond what it shows, in px, so that a thumb can hit small icons. */
   reach?: number;
   /** Opacity while pressed. */
   pressedOpacity?: number;

@@ -14,7 +14,7 @@ test("what comes where nothing was is meant after half a second, and later what 
   for (const what of ["first", "second", undefined, "third"]) times.push(await settlesAfter(what));
   expect(times).toEqual([500, 1200, 1200, 500]);
 
-  // It comes while a finger may still be on its way to the one before.
+  // The fifth comes soon after the fourth has gone, when a finger may still be on its way to the fourth.
   await page.rerender("fourth");
   await page.rerender(undefined);
   expect(await settlesAfter("fifth")).toBe(1200);

@@ -6,7 +6,8 @@ const SETTLING = 500;
 
 /**
  * Returns whether `what`, which comes and goes by itself, has been there for long enough to be pressed on purpose: a
- * finger already on its way is meant for what was there before. Replacing something else may take `replacingTime` (ms).
+ * finger already on its way is meant for what was there before. If `what` has replaced something else, it has to be
+ * there for `replacingTime` (ms).
  */
 export function useSettled(what: unknown, replacingTime = SETTLING): boolean {
   const [settled, setSettled] = useState<unknown>();

@@ -19,7 +19,7 @@ interface SelectBoxProps<Id, Type = unknown> {
   selectedValues?: readonly Id[];
   /** Takes the id that a single choice ends on. */
   singleSelectionCallback?: (id: Id) => void;
-  /** Shows the bar that ends a multiple choice; it takes a `cancel` too. */
+  /** Shows the two buttons that end a multiple choice: this one and `cancel`. */
   validate?: { label: string; callback: (chosen: Id[], type: Type) => void; type?: Type };
   cancel?: { label: string; callback: () => void };
 }

@@ -45,7 +45,7 @@ export function SimpleSelectRender<Id, Type>({
 }
 
 interface MultiSelectRenderProps<Id extends string | number, Type> extends SelectRenderProps<Type> {
-  /** From id to the record that is shown by its name. */
+  /** The records to choose from, by id. */
   options: Readonly<Partial<Record<Id, { name?: string }>>>;
   selection: readonly Id[];
   textColor?: string;

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState, useSyncExternalStore } from "react";
 import { ErrorBoundary } from "../ErrorBoundary";
 
-/** Content that components draw in another place, above all pages for instance, whatever page they belong to. */
+/** Content that components draw in another place, such as on top of all pages, whatever page they belong to. */
 export class Layers {
   private readonly listeners = new Set<() => void>();
   private drawn: readonly { id: string; content: ReactNode }[] = [];

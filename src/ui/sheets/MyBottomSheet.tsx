@@ -42,7 +42,7 @@ export function MyBottomSheet({ myRef, cbIndexZero, ...props }: MyBottomSheetPro
   );
   useImperativeHandle(myRef, () => handle, [handle]);
 
-  const rest = (isOpen: boolean) => {
+  const onRest = (isOpen: boolean) => {
     if (!isOpen) setState((last) => (last.opening === opening ? { ...last, stage: "closed" } : last));
     cbIndexZero?.(isOpen ? 0 : -1);
   };
@@ -51,7 +51,13 @@ export function MyBottomSheet({ myRef, cbIndexZero, ...props }: MyBottomSheetPro
       <Layer>
         <NavigationContext value={page}>
           <OverPage>
-            <Sheet {...props} key={opening} isWanted={stage === "open"} close={handle.dismiss} rest={rest} />
+            <Sheet
+              {...props}
+              key={opening}
+              isWanted={stage === "open"}
+              close={handle.dismiss}
+              onRest={onRest}
+            />
           </OverPage>
         </NavigationContext>
       </Layer>

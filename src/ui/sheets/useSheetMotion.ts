@@ -14,23 +14,23 @@ interface SheetMotion {
   canBePulled: boolean;
   close: () => void;
   /** Called when the sheet has come up or gone. */
-  rest: (isOpen: boolean) => void;
+  onRest: (isOpen: boolean) => void;
 }
 
 /** Moves a sheet up and down, by itself and under the finger. Only its offset is animated, never its layout. */
-export function useSheetMotion({ isWanted, canBePulled, close, rest }: SheetMotion) {
+export function useSheetMotion({ isWanted, canBePulled, close, onRest }: SheetMotion) {
   /** From 0, with the sheet in its place, to 1, with it out of sight. */
   const hidden = useSharedValue(1);
   const height = useSharedValue(0);
   const scrolled = useSharedValue(0);
-  /** A sheet that still moves can't be pulled: its animation would never end, and `rest` never be called. */
+  /** Whether the sheet has come up. Before that it can't be pulled, because `onRest` would then never be called. */
   const isUp = useSharedValue(false);
   const isPulled = useSharedValue(false);
-  const latest = useRef({ close, rest });
-  latest.current = { close, rest };
+  const latest = useRef({ close, onRest });
+  latest.current = { close, onRest };
 
   useEffect(() => {
-    const tellRest = () => latest.current.rest(isWanted);
+    const tellRest = () => latest.current.onRest(isWanted);
     isUp.value = false;
     isPulled.value = false;
     hidden.value = withTiming(isWanted ? 0 : 1, MOTION, (isThere) => {

@@ -18,10 +18,11 @@ export interface SlideToUnlockProps {
   /** The two or three stops, left to right. */
   actions: readonly SlideAction[];
   /**
-   * Called on every release, a tap included. When it resolves with false, the device was told nothing, or didn't take
-   * it, and the thumb goes back.
+   * Called on every release, a tap included. It resolves to false if the device was told nothing, or didn't take the
+   * command: the thumb then goes back.
    * - `stop`: where the thumb was let go, counted from the left.
-   * - `isChosen`: whether it rested elsewhere before or, with three stops, was pushed against the end where it rested.
+   * - `isChosen`: whether the thumb rested at another stop before. With three stops, pushing it against the end where
+   *   it rests counts as a choice, too.
    */
   callback?: (stop: number, isChosen: boolean) => unknown;
   /** The device's state: a control with three stops follows it. */

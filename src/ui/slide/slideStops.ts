@@ -43,8 +43,8 @@ interface StatusStop {
 }
 
 /**
- * The stop of a three-stop control that a gate's state stands for, if any. A gate that stopped part-way stands
- * on the side that it was last opened towards.
+ * Returns the stop that shows a gate's state on a slide with three stops, if one does. For a gate halted part-way,
+ * that is the stop of the last command to open it.
  */
 export function stopOfStatus(
   status: string | undefined,

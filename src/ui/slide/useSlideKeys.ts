@@ -1,11 +1,11 @@
 import type { AccessibilityActionEvent, ViewProps } from "react-native";
 
 interface SlideKeys {
-  /** Moves the thumb by so many stops without reporting it. */
+  /** Moves the thumb by this number of stops, without reporting it. */
   step: (by: number) => void;
-  /** Lets the thumb go where it stands. */
+  /** Lets go of the thumb where it stands, which reports the stop. */
   confirm: () => void;
-  /** Takes the steps back. */
+  /** Moves the thumb back to where it was before the steps. */
   giveUp: () => void;
 }
 
@@ -19,7 +19,7 @@ export function useSlideKeys({ step, confirm, giveUp }: SlideKeys): ViewProps {
   const handlers: Record<string, () => void> = {
     ArrowLeft: () => step(-1),
     ArrowRight: () => step(1),
-    // The gesture itself takes these two keys for a press and a release.
+    // The drag gesture already treats these two keys as touches.
     Enter: leaveToGesture,
     " ": leaveToGesture,
     Escape: giveUp,

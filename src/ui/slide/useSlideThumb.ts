@@ -123,7 +123,7 @@ export function useSlideThumb({
 
   const returnLater = (seconds: number) => {
     rewind.current = setTimeout(() => {
-      // Not from under the finger that slides again.
+      // The thumb must not return while a finger holds it again.
       if (isHeld.current) return returnLater(seconds);
       settled.current.place = 0;
       springTo(0);
@@ -190,14 +190,14 @@ export function useSlideThumb({
   const followStatus = useEffectEvent(() => {
     const target = findStop();
     if (!target) {
-      // A gate has set out, and nothing says where to yet: it goes where it was told to.
+      // A gate has started to move, and no report says where to yet. So it counts as going where the user told it to.
       if (awaited.current) settled.current = chosen.current;
       return;
     }
     const place = target.movesThumb ? target.stop / lastStop : base.value;
     settled.current = { stop: target.stop, place };
     // The thumb is never pulled from under a finger: the release would report another stop than the one chosen.
-    // Until the device has answered a command, it may still report its state before that.
+    // Until the device has answered a command, it may still report its old state.
     if (isHeld.current || awaited.current) return;
     setStop(target.stop);
     if (target.movesThumb) jumpTo(place);

@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { space } from "@/theme";
 import { P } from "./textElements";
 
-/** In place of a list without entries. */
+/** Shown in place of an empty list. */
 export function NothingYet() {
   const { t } = useTranslation();
   return (

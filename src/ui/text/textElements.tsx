@@ -76,7 +76,7 @@ export function ItemListDescription(props: TextElementProps) {
   return <TextElement look={looks.itemListDescription} {...props} />;
 }
 
-/** Caption of a pager's step; it keeps its colour on every ground. */
+/** Caption of a pager's step. The surrounding text theme doesn't change its colour. */
 export function ViewPagerStep({ color = colors.black, style, ...props }: TextElementProps) {
   return <Text {...props} style={[looks.ViewPagerStep, { color }, style]} />;
 }

@@ -7,7 +7,7 @@ import { Wheel, type WheelProps } from "./Wheel";
 interface TimeWheelProps extends Pick<WheelProps, "height" | "color" | "selectedColor" | "cyclic"> {
   /** "HH:MM", or "HH:MM:SS" for a third wheel with the seconds. */
   value: string;
-  /** Told of the whole time, in two digits each, whenever a wheel is turned. */
+  /** Called with the whole time, each part in two digits, whenever a wheel is turned. */
   onChange: (time: string) => void;
   /** Minutes from one row to the next. A value between two rows stays until the wheel is turned. */
   minuteStep?: number;

@@ -12,7 +12,7 @@ const ROW = 30;
 
 export interface WheelProps {
   labels: readonly string[];
-  /** The row it opens on. A new one from outside turns the wheel there. */
+  /** The row on which the wheel opens. When the caller changes it, the wheel turns there. */
   selectedIndex: number;
   onSelect: (index: number) => void;
   /** After the last row comes the first. */

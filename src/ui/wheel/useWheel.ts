@@ -10,7 +10,10 @@ import {
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 
-/** A finger that has rested for longer (ms) throws nothing: browsers still report the speed that it had before. */
+/**
+ * A finger that rests for longer (ms) before it leaves doesn't throw the wheel. Browsers still report its earlier
+ * speed.
+ */
 const REST = 60;
 /** How long (s) a thrown wheel keeps its speed. */
 const THROW = 0.15;
@@ -29,7 +32,7 @@ interface WheelOptions {
 interface Release {
   speed: number;
   moved: number;
-  /** Where the finger left, from the middle of the wheel. */
+  /** How far below the wheel's middle the finger left, in px. */
   fromMiddle: number;
 }
 
@@ -90,7 +93,7 @@ export function useWheel({ count, selectedIndex, isCyclic, rowHeight, height, on
     .onUpdate(({ translationY }) => {
       const wanted = start.value - translationY / rowHeight;
       const possible = isCyclic ? wanted : Math.min(Math.max(wanted, 0), last);
-      // Past an end the wheel follows reluctantly.
+      // Past an end, the wheel only goes a quarter as far as the finger.
       place.value = possible + (wanted - possible) / 4;
       movedAt.value = Date.now();
     })

@@ -21,7 +21,7 @@ export interface GuidePageProps {
 
 const PICTURE_HEIGHT = 240;
 const GAP = space.xl;
-/** In px; nobody could make out a smaller one. */
+/** The least height of the picture, in px. With less room, it isn't drawn. */
 const SMALLEST_PICTURE = 80;
 
 /** What the user reads in one step: a picture, a heading, a text and what to do next. */

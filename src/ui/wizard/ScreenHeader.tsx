@@ -39,7 +39,7 @@ export function ScreenHeader({ title, goBack, showInfos, closeAction }: ScreenHe
   );
 }
 
-/** The wizard header whose back arrow is always there; by itself it goes back one screen. */
+/** The wizard header whose back arrow is always there. Without `goBack`, the arrow goes back one screen. */
 export function BackOnlyScreenHeader({ title, goBack, showInfos }: Omit<ScreenHeaderProps, "closeAction">) {
   const { t } = useTranslation();
   return (

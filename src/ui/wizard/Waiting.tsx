@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { ActivityIndicator, type ActivityIndicatorProps } from "react-native";
 import { useTheme } from "@/theme";
 
-/** Something is under way that the user has to wait for. */
+/** Shows that the user has to wait. */
 export function Waiting(props: Pick<ActivityIndicatorProps, "color" | "size">) {
   const { t } = useTranslation();
   const { theme } = useTheme();

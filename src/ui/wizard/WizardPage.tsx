@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from "react";
 import { colors, useTheme } from "@/theme";
 import { Page } from "../page/Page";
-import { useWholePage } from "../page/wholePage";
+import { useReservedFoot } from "../page/reservedFoot";
 import { TextTheme } from "../text/TextTheme";
 import { ScreenHeader } from "./ScreenHeader";
 
@@ -14,7 +14,7 @@ interface WizardPageProps extends ComponentProps<typeof ScreenHeader> {
 /** One step of an installation: black on white, under the wizards' header. */
 export function WizardPage({ noHeader, children, ...header }: WizardPageProps) {
   const { theme } = useTheme();
-  useWholePage();
+  useReservedFoot();
   return (
     <Page style={{ backgroundColor: theme.forcedWhite }}>
       <TextTheme textColor={colors.black}>

@@ -3,7 +3,7 @@ import { backButton } from "@/platform/backButton";
 import { usePageInFront } from "../page/usePageInFront";
 
 /**
- * While the header's arrow leads back within the page, the phone's back button does the same. By itself it leaves the
+ * While the header's arrow leads back within the page, the phone's back button does the same, instead of leaving the
  * page.
  */
 export function useBackButton(isWithinPage: boolean, goBack: () => void) {

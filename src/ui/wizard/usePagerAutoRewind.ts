@@ -7,8 +7,8 @@ type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, "addListen
 const REWIND_DELAY_MS = 1000;
 
 /**
- * Turns a screen's pager back to its first page once the user has gone on from the screen. Whoever is only called away,
- * by a visitor at the door for instance, finds it as it was.
+ * Turns a screen's pager back to its first page once the user has gone on from the screen. If the user is only called
+ * away, by a visitor at the door for instance, the pager stays as it is.
  */
 export function usePagerAutoRewind(
   navigation: Navigation,
@@ -32,7 +32,7 @@ export function usePagerAutoRewind(
     [navigation, pager],
   );
 
-  // Whoever comes back before that goes on with the page as it is: it may be moving a gate.
+  // A user who comes back earlier finds the page as it was: it may be moving a gate.
   useEffect(() => navigation.addListener("focus", () => clearTimeout(timer.current)), [navigation]);
   useEffect(() => () => clearTimeout(timer.current), []);
 }

@@ -4,7 +4,7 @@ import { HeaderSelection, RateItems } from "@/features/accounts/pages";
 import { Button } from "@/ui";
 import { Example, useReports } from "../Example";
 
-/** Components of the account area that no page of it shows. */
+/** Components of the account area that only this gallery shows. */
 export function AccountExamples() {
   const { report, view } = useReports("account-report");
   const [selected, setSelected] = useState<string[]>([]);

@@ -5,7 +5,7 @@ import type { Navigation } from "@/shell/navigation/routes";
 import { Button } from "@/ui";
 import { Example, useReports } from "../Example";
 
-/** Components of thermostats that no page of theirs shows. */
+/** Components of thermostats and regulations that only this gallery shows. */
 export function ThermostatExamples() {
   const navigation = useNavigation<Navigation>();
   const { report, view } = useReports("thermostat-report");

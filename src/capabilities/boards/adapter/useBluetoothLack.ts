@@ -28,7 +28,7 @@ async function give(lack: BluetoothLack, needed: readonly Permission[]): Promise
     return;
   }
   const isOn = await enableBluetooth(bluetooth);
-  // An iPhone lets no app switch it on.
+  // An iPhone lets no app switch Bluetooth on.
   if (!isOn && phoneOS() === "ios") links.openBluetoothSettings();
 }
 

@@ -47,15 +47,15 @@ export function BleCheckScreen({
 
   const connect = async () => {
     setState("testing");
-    // Where nothing tells which board it is, waiting would not help.
+    // Fails at once if nothing tells which board to connect: waiting would not help.
     const isReached = board !== undefined && Boolean(await initBle(board));
     setState(isReached ? "passed" : "failed");
   };
   const goOn = useEffectEvent((isAllowed: boolean, isEnabled: boolean) => {
     // Whoever refused the permissions has left the page already.
     if (!navigation.isFocused()) return;
-    // The page for "failed" asks again whoever only closed the question. It also leads to the settings of an iPhone,
-    // which doesn't offer to switch Bluetooth on.
+    // The page for "failed" can ask again, if the user only closed the phone's question. It also leads to the settings
+    // of an iPhone, which doesn't offer to switch Bluetooth on.
     if (!isAllowed || (!isEnabled && phoneOS() === "ios")) setState("failed");
     else if (!isEnabled) navigation.goBack();
     else if (state === "notStarted" || state === "passed") connect();

@@ -17,7 +17,7 @@ const hints = [
 interface BoardSilentProps {
   /** The board was connected, and the link was lost. */
   isLost?: boolean;
-  /** The board works on alone: the page warns of that before anything else. */
+  /** The gate may still be moving: the page warns of that before anything else. */
   mayGateMove?: boolean;
   help?: ReactNode;
   onRetry: () => Promise<unknown> | undefined;

@@ -9,7 +9,7 @@ interface GatePageProps extends ComponentProps<typeof WizardPage> {
   orders: ComponentProps<typeof GateTroublePage>["orders"] & Pick<GateOrders, "trouble">;
   /** The page shows that the board doesn't answer. */
   isSilent?: boolean;
-  /** The page shows a button that stops the gate, which takes presses at once. */
+  /** The page shows a button that stops the gate. Its presses count at once, even before the page has settled. */
   hasStop?: boolean;
 }
 
@@ -17,7 +17,7 @@ interface GatePageProps extends ComponentProps<typeof WizardPage> {
 export function GatePage({ orders, isSilent, hasStop, children, ...page }: GatePageProps) {
   const { trouble, stop } = orders;
   const navigation = useNavigation();
-  // Not only once the page has slid away: a wizard that is left as a whole has closed its link by then.
+  // Before the page slides away: whoever leaves the whole wizard closes the link that the stop needs.
   useEffect(() => navigation.addListener("beforeRemove", () => void stop()), [navigation, stop]);
   const isSettled = useSettled(trouble ?? (isSilent ? "silent" : undefined));
   const isStoppable = trouble ? trouble === "learning" : hasStop;

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { colors } from "@/theme";
 import { Button, GuidePage, StaysInReach, Waiting } from "@/ui";
-import { useMovingGate } from "../motion/useMovingGate";
+import { useMovingGateWarning } from "../motion/useMovingGateWarning";
 import { BoardSilent } from "./BoardSilent";
 import type { GateOrders, GateTrouble } from "./useGateOrders";
 import { useIsSliding } from "./useIsSliding";
@@ -43,7 +43,7 @@ export function GateTroublePage({ trouble, orders: { stop, reconnect } }: GateTr
 }
 
 function StoppingPage({ isSliding }: { isSliding: boolean }) {
-  const { title, body, help } = useMovingGate();
+  const { title, body, help } = useMovingGateWarning();
   return (
     <GuidePage
       picture={isSliding ? "autoLearnErrorSliding" : "autoLearnError"}

@@ -47,8 +47,8 @@ function settingCalled(name: string, table: BoardSettings): SettingName {
 }
 
 /**
- * `values` go by the settings' own names or their cloud names. Resolves once all writes have ended, failed ones too:
- * only a read shows what the board has taken.
+ * The keys of `values` are the settings' own names or their cloud names. Resolves once all writes have ended, failed
+ * ones too: only a read shows what the board has taken.
  */
 export function writeSettings(
   { write }: Pick<BleWizard, "write">,

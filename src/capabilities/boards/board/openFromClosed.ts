@@ -8,7 +8,7 @@ import type { BleWizard } from "../wizard/BleWizardContext";
 /** Before an open gate closes, the user has this time to stop it: somebody may stand in it, or have parked there. */
 const WARNING = 3000;
 const LOOK = 500;
-/** A leaf that was told to close, and hasn't moved after so many looks, is closed already. */
+/** A leaf that was told to close, and hasn't moved after this many looks, is closed already. */
 const TO_BEGIN = 5;
 
 type GateBoard = Pick<BleWizard, "gate" | "read">;
@@ -26,9 +26,8 @@ async function close(board: GateBoard, leaf: Movement, isWanted: () => boolean):
 }
 
 /**
- * Opens a leaf for a user who watches whether it moves. An open leaf couldn't show that: if `standsOpen` says so of the
- * gate's state, the leaf is closed first, after `onClosing`. Resolves to whether the leaf was told to open; rejects
- * like other orders.
+ * Opens a leaf so that the user sees it move. If `standsOpen` says that it is open already, `onClosing` is called, and
+ * the leaf closed first. Resolves to whether the leaf was told to open; rejects like other orders.
  */
 export async function openFromClosed(
   board: GateBoard,

@@ -15,7 +15,7 @@ import { GateIsLearning, type Movement } from "../motion/WizardGate";
 import { useBleWizard } from "../wizard/BleWizardContext";
 import { openFromClosed } from "./openFromClosed";
 
-/** What stands in the way of the page's orders. */
+/** Why the gate can't take the page's orders now. */
 export type GateTrouble = Exclude<GateState, "obeying"> | "learning" | "silent";
 
 interface Order {
@@ -29,9 +29,9 @@ const never = () => () => undefined;
 const LOOK = 2000;
 
 /**
- * One page's orders to the gate; the page stands on a `GatePage`. Whoever leaves the page cancels the order that the
- * board hasn't taken yet, and stops a moving gate. So does a ring, which covers the page, and the phone's home button.
- * A board that learns its gate works on until the page is left for good.
+ * One page's orders to the gate. The page has to be wrapped in a `GatePage`. Whoever leaves the page cancels the order
+ * that the board hasn't taken yet, and stops a moving gate. So does a ring, which covers the page, and the phone's
+ * home button. A board that learns its gate works on until the page is left for good.
  */
 export function useGateOrders(onInterrupted: () => void) {
   const { gate, read, connectDevice } = useBleWizard();
@@ -72,7 +72,7 @@ export function useGateOrders(onInterrupted: () => void) {
   }, [isFocused, isRinging]);
   useEffect(() => () => void stop(), [stop]);
 
-  // After a lost link, the gate is stopped over a new one, without the user.
+  // After a lost link, `GateMotion` stops the gate by itself: the page's order is over.
   useEffect(() => {
     if (state === "obeying") return;
     order.current = undefined;
@@ -109,7 +109,7 @@ export function useGateOrders(onInterrupted: () => void) {
     [give, gate, read, connectDevice],
   );
 
-  // The board doesn't say by itself when it has finished, and whoever started it may have gone.
+  // The board has to be asked: it doesn't report by itself that it has finished learning.
   const isLearning = isFocused && failure === "learning";
   useEffect(() => {
     if (!isLearning) return;

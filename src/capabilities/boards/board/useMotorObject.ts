@@ -15,7 +15,8 @@ const unread: Record<string, string> = {};
 
 /**
  * A gate motor's device, with the parameters of its board. Changes are written to the board over Bluetooth if
- * `bleWizard` is given, and sent through the cloud otherwise. `shownSettings` is for boards without a gate.
+ * `bleWizard` is given, and sent through the cloud otherwise. `shownSettings`: what to read from a board that isn't a
+ * gate motor's.
  */
 export function useMotorObject(
   itemId: RecordId | null | undefined,
@@ -66,7 +67,7 @@ export function useMotorObject(
     },
     /** Has the connected board listen for a new remote control. */
     addRemote: (board: BleWizard) => board.write("REMOTE_ADD", "1", true),
-    /** Rejects when a remote control is left. */
+    /** Rejects unless the board has forgotten every remote control. */
     async deleteRemotes(board: BleWizard, address?: string) {
       if (!(await board.connectDevice(address, true))) throw new Error("The board is out of reach");
       await eraseRemotes(board);

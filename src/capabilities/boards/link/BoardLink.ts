@@ -15,13 +15,13 @@ import type { BoardPeripheral, CharacteristicMap } from "./boardTypes";
 
 const log = LOG.extend("BLE");
 
-/** The board needs these pauses to settle: a value read earlier may be an old one. */
+/** Pauses in which the board settles, in ms: a value that is read earlier may be an old one. */
 const AFTER_CONNECTING = 2000;
 const AFTER_DISCOVERY = 500;
 const BEFORE_READING = 200;
 
 const CONNECTING_LIMIT = 20_000;
-/** The first answer of a new board waits for the user, who accepts the pairing. */
+/** How long to wait for an answer, in ms. A new board only answers once the user has accepted the pairing. */
 const ANSWER_LIMIT = 30_000;
 
 interface Attempt {
@@ -56,7 +56,7 @@ export class BoardLink {
   model: string | undefined;
   isConnected = false;
   isAborted = false;
-  /** The user has left the board, and nobody has connected to it since: its silence means nothing. */
+  /** The user has left the board, and nobody has connected to it since: its silence is no fault. */
   isLeft = false;
   /** The phone's own identifier of the board, once it has been reached. */
   identifier: string | undefined;
@@ -76,7 +76,7 @@ export class BoardLink {
     this.lose();
   }
 
-  /** For the driver's event: it names the board by the phone's own identifier. */
+  /** To be called with the driver's "disconnected" event, which names the board by the phone's own identifier. */
   handleDisconnected(identifier: string): void {
     if (identifier.toUpperCase() === this.identifier?.toUpperCase()) this.lose();
   }
@@ -93,7 +93,7 @@ export class BoardLink {
     this.options.onConnected(isConnected);
   }
 
-  /** Everybody who needs the board while it is being reached shares the one attempt. */
+  /** Callers that need the board while it is being reached share one attempt. */
   async connect(id = this.board?.id, isQuiet = false): Promise<CharacteristicMap | false> {
     this.isAborted = false;
     this.isLeft = false;
@@ -113,12 +113,12 @@ export class BoardLink {
     return reached;
   }
 
-  /** Gives up a connection that is still being made, too. */
+  /** Also gives up a connection that is still being made. */
   async disconnect(): Promise<void> {
     const identifier = this.pending ?? this.identifier;
     if (!identifier) return;
     this.lose();
-    // Whoever needs the board from now on reaches it anew.
+    // The next `connect` must not join the attempt that is given up here.
     this.attempt = undefined;
     if (latestLinks.get(identifier) !== this) return;
     await this.options.central.disconnect(identifier).catch((error) => log.debug("Not disconnected", error));
@@ -156,7 +156,7 @@ export class BoardLink {
       this.identifier = identifier;
       const characteristics = this.characteristics ?? (await this.discover(identifier));
       if (saysError(this.model)) await this.learnModel();
-      // The link may have been lost meanwhile, or another board chosen.
+      // While the board answered, the link may have been lost, or another board chosen.
       const isReached =
         !saysError(this.model) &&
         this.characteristics === characteristics &&
@@ -179,7 +179,7 @@ export class BoardLink {
     return this.characteristics;
   }
 
-  /** The first read of a new board may do no more than bring up the question whether to pair. */
+  /** Reads twice if needed: the first read of a new board may only make the phone ask whether to pair. */
   private async learnModel(): Promise<void> {
     for (let reads = 0; reads < 2 && saysError(this.model); reads += 1) {
       this.model = (await this.read("BOARD_MODEL", true)).toUpperCase();
@@ -239,7 +239,7 @@ export class BoardLink {
       const writing = this.options.central.write(board, service, characteristic, bytes, MAX_WRITE_SIZE);
       await within(ANSWER_LIMIT, writing);
     } catch (error) {
-      // What is still on its way must not take effect once the user has been told that it failed.
+      // A write that is still on its way must not take effect once the user has been told that it failed.
       if (error instanceof NoAnswer) await this.disconnect();
       throw error;
     }

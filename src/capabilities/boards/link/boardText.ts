@@ -9,18 +9,18 @@ export function recomposeName(name: string): string {
 export const MAX_WRITE_SIZE = 185;
 
 const characters = /[\xc2-\xdf][\x80-\xbf]|[\xe0-\xef][\x80-\xbf]{2}|[\xf0-\xf4][\x80-\xbf]{3}|[\x80-\xff]/g;
-/** A network's name may be cut inside a character. Its stray bytes are kept as half pairs, to be written as read. */
-const HALF_PAIR = 0xdc00;
+/** A network's name may be cut inside a character. Stray bytes are kept as lone surrogates, to be written back. */
+const LONE_SURROGATE = 0xdc00;
 
 function charactersOf(bytes: string): string {
   const codes = Uint8Array.from(bytes, (byte) => byte.charCodeAt(0));
   return codes.length > 1
     ? new TextDecoder().decode(codes)
-    : String.fromCharCode(HALF_PAIR + (codes[0] ?? 0));
+    : String.fromCharCode(LONE_SURROGATE + (codes[0] ?? 0));
 }
 
 function bytesOf(character: string): number[] {
-  const byte = character.charCodeAt(0) - HALF_PAIR;
+  const byte = character.charCodeAt(0) - LONE_SURROGATE;
   return byte >= 0x80 && byte <= 0xff ? [byte] : [...new TextEncoder().encode(character)];
 }
 
@@ -31,7 +31,7 @@ export const byteToString = (bytes: number[]): string =>
 const READ_ERROR = "ble read error";
 const NOT_HERE = "not here";
 
-/** Stands in a failed read's result instead of the setting's text. */
+/** The text that a failed read returns begins with this. */
 export const bleReadErrorText = `${READ_ERROR} :`;
 export const notHereText = NOT_HERE;
 

@@ -11,9 +11,9 @@ type OrderState =
   | "neverBegun";
 
 interface Patience {
-  /** After so many reports about something else, an order won't begin any more. */
+  /** After this many reports about something else, an order won't begin any more. */
   toBegin: number;
-  /** After so many reports about something else, an order that was under way is over. */
+  /** After this many reports about something else, an order that was under way is over. */
   toEnd?: number;
 }
 
@@ -36,7 +36,7 @@ export function followOrder({ toBegin, toEnd = 1 }: Patience) {
       if (seen === "nothing") return unrelatedReports >= toBegin ? "neverBegun" : "waiting";
       return unrelatedReports >= toEnd ? "over" : "waiting";
     },
-    /** The board was silent for a while: the whole order may have passed meanwhile. */
+    /** To be called after the board was silent for a while: the order may have begun and ended meanwhile. */
     miss() {
       if (seen !== "nothing") return;
       seen = "silence";

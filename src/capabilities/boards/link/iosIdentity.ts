@@ -7,7 +7,7 @@ import type { BoardPeripheral } from "./boardTypes";
 
 /** iOS hides a board's address behind an identifier of its own, which is kept under the address. */
 const iosKeyPrefix = "ios_mac_tanslated_";
-/** The same identifiers for as long as the app runs, because a full iPhone stores nothing more. */
+/** The same identifiers in memory, in case the iPhone's storage is full. */
 const identifiers = new Map<string, string>();
 
 const SCAN_SECONDS = 7;
@@ -43,7 +43,9 @@ async function rememberedIdentifier(address: string): Promise<string | undefined
   }
 }
 
-/** A phone that was restored from another one has new identifiers for the same boards. */
+/**
+ * Resolves to whether this identifier still leads to the board: a phone restored from another one has new identifiers.
+ */
 async function isInReach(central: BluetoothCentral, id: string): Promise<boolean> {
   if (await central.isConnected(id)) return true;
   try {
@@ -62,7 +64,7 @@ async function searchAddress(central: BluetoothCentral, address: string, model: 
   let hasStopped = false;
   const subscriptions = [
     central.subscribe("discovered", (peripheral) => {
-      // A board may be heard before the name that it advertises.
+      // The first signals of a board may come without its name.
       if (known.has(peripheral.id) || !recomposeName(peripheral.name ?? "").startsWith(model)) return;
       known.add(peripheral.id);
       seen.push(peripheral);

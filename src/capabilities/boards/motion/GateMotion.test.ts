@@ -7,14 +7,14 @@ afterEach(() => jest.useRealTimers());
 
 const BOARD = "C4";
 const command = (value: string, characteristic = "drive") => ({ service: "s", characteristic, value });
-/** The movement that it ends lasts a minute at most. */
+/** Returns the stop of a movement that lasts a minute at most. */
 const stopOf = (value = "stop", characteristic?: string) => ({
   ...command(value, characteristic),
   until: Date.now() + 60_000,
 });
 const never = () => new Promise<never>(() => undefined);
 
-/** A driver that sends one request after the other, and a board that does what arrives. */
+/** The phone's Bluetooth driver, and a board that does what arrives. */
 function createDriver() {
   const phone = {
     arrived: [] as string[],
@@ -27,7 +27,7 @@ function createDriver() {
     attempts: 0,
     /** What becomes of the next writes; those after them arrive. */
     next: [] as ("refused" | "silent" | "arrives, unanswered")[],
-    /** What the board says of its gate, where it says anything. */
+    /** What the board reports about its gate. Without it, the board leaves reads unanswered. */
     told: undefined as string | undefined,
   };
   const driver = {

@@ -8,10 +8,10 @@ import { type BoardCommand, hasEnded, isGoingOn, type Stop, wayOf } from "./stop
 
 const log = LOG.extend("BLE");
 
-/** The board is connected already, so its answer no longer waits for a user who accepts the pairing. */
+/** How long a board may take to answer, in ms. It is paired already, so its answer doesn't wait for the user. */
 const ORDER_LIMIT = 5000;
 const STOP_LIMIT = 3000;
-/** An iPhone whose Bluetooth was switched off meanwhile never answers. */
+/** How long to wait for a connection, in ms: an iPhone whose Bluetooth was switched off never answers. */
 const CONNECTING_LIMIT = 10_000;
 const BETWEEN_ATTEMPTS = 500;
 /** How often a board is asked what its gate does. */
@@ -57,7 +57,8 @@ interface Surroundings {
 /**
  * Everything that moves or stops a gate over Bluetooth goes through here. A stop is sent at once, ahead of all else,
  * and again over new links until the board has taken it, even if the user has left, but no longer than the movement can
- * last. What somebody else has started is only stopped if the user asks. Boards go by the phone's own identifiers.
+ * last. What somebody else has started is only stopped if the user asks. `board` is always the phone's
+ * identifier of a board.
  */
 export class GateMotion {
   /** The phone's Bluetooth for everybody else. A board that is owed a stop keeps its link. */
@@ -65,7 +66,7 @@ export class GateMotion {
   /** For each board, the stops of the movements that this app has ordered, by their characteristics. */
   private readonly moving = new Map<string, Stops>();
   private readonly debts = new Map<string, Debt>();
-  /** Links that are being closed still look open. */
+  /** The links that are being closed, by their boards. They still look open: `isConnected` waits for their end. */
   private readonly endings = new Map<string, Promise<void>>();
   private readonly overdue = new Set<string>();
   /** The pages that say when a gate may be moving, each with its board. */
@@ -115,7 +116,7 @@ export class GateMotion {
     this.tellUnseen();
     return () => {
       this.observers.delete(observer);
-      // The next page, which appears at once, may say it.
+      // Waits for the next page, which appears at once: it may tell the user itself.
       clearTimeout(this.handover);
       this.handover = setTimeout(() => this.tellUnseen(), 0);
     };
@@ -139,7 +140,8 @@ export class GateMotion {
       return true;
     } catch (error) {
       log.debug("Order not taken", error);
-      // Closing the link keeps an order that is still on its way from arriving later. A stop under way does so itself.
+      // The link is closed, because the order may still be on its way and would otherwise arrive later. If a stop is
+      // already being sent, `pay` closes the link where needed.
       const isUnstopped = this.isMoved(board, stop);
       if (isUnstopped && error instanceof NoAnswer) await this.close(board);
       this.stop(board);
@@ -155,7 +157,7 @@ export class GateMotion {
     return goingOn(this.moving.get(board)).length + goingOn(this.debts.get(board)?.stops).length === 1;
   }
 
-  /** Forgets a stop once the board reports that the movement has ended. Without a report, its longest time counts. */
+  /** Forgets a stop once the board reports the end of the movement. Without a report, the stop expires at `until`. */
   private async watch(board: string, stop: Stop, way: Way): Promise<void> {
     while (stop.report && this.isMoved(board, stop)) {
       await pause(WATCH);
@@ -173,7 +175,7 @@ export class GateMotion {
 
   /** Makes `stop` also end a movement that somebody else has started, or this app before it was closed. */
   note(board: string, stop: Stop): void {
-    // The phone's memory can only drop the stop that came with the order.
+    // A stop that came with an order isn't replaced: `memory` can only drop the object that it was given.
     const known = this.moving.get(board)?.get(stop.characteristic);
     if (!known || !isGoingOn(known)) this.expect(board, stop);
   }
@@ -205,19 +207,19 @@ export class GateMotion {
     return this.end(board, [...(this.moving.get(board)?.values() ?? [])]);
   }
 
-  /** Stops a gate that nobody watches any more, unless its board is learning it, which goes on alone. */
+  /** Stops a gate that nobody watches any more. A board that is learning its gate goes on without the app. */
   leave(board: string): Promise<boolean> {
     const driven = [...(this.moving.get(board)?.values() ?? [])].filter(({ isForAll }) => !isForAll);
     return this.end(board, driven);
   }
 
   /**
-   * Stops what was moving when the app ended, over a new link. The link is closed afterwards, unless somebody else has
-   * sought the board meanwhile. Resolves to the same as `stop`.
+   * Stops what was moving when the app ended, over a new link. The link is closed afterwards, unless a page has begun
+   * to use the board. Resolves to the same as `stop`.
    */
   takeUp(board: string, stops: readonly Stop[]): Promise<boolean> {
-    const byPlace = new Map(stops.map((stop) => [stop.characteristic, stop]));
-    const debt: Debt = { stops: byPlace, outcome: Promise.resolve(true), isLeft: true };
+    const byCharacteristic = new Map(stops.map((stop) => [stop.characteristic, stop]));
+    const debt: Debt = { stops: byCharacteristic, outcome: Promise.resolve(true), isLeft: true };
     this.debts.set(board, debt);
     debt.outcome = this.pay(board, debt, true);
     return debt.outcome;
@@ -244,7 +246,7 @@ export class GateMotion {
     }
   }
 
-  /** Whoever wants the gate to move again no longer wants it to stop. */
+  /** Drops the stops that a newer order replaces: whoever moves the gate again no longer wants it to stop. */
   private forgive(board: string, newer: Stop): void {
     const stops = this.debts.get(board)?.stops;
     for (const [characteristic, stop] of [...(stops ?? [])]) {
@@ -266,7 +268,7 @@ export class GateMotion {
           return isOver ? this.settle(debt, stop) : this.try(board, debt, stop);
         }),
       );
-      // If the board has taken all of them, those that are left came in meanwhile.
+      // If the board has taken every stop that was sent, the remaining ones are newer: they are sent next.
       if (goingOn(debt.stops).length === 0 || answers.every((answer) => answer === "taken")) continue;
       this.showOverdue(board, true);
       // One refusal may be a mishap. A link that stays silent, or refuses twice, is replaced.

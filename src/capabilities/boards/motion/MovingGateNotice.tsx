@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { ModalContainer, useDialog, useIsHeld } from "@/ui";
 import { unseenGate } from "./appMotion";
-import { useMovingGate } from "./useMovingGate";
+import { useMovingGateWarning } from "./useMovingGateWarning";
 
 function Notice({ onRead }: { onRead: () => void }) {
   const { t } = useTranslation();
-  const { title, body, help } = useMovingGate();
+  const { title, body, help } = useMovingGateWarning();
   return (
     <ModalContainer
       hideCloseButton
@@ -20,7 +20,7 @@ function Notice({ onRead }: { onRead: () => void }) {
   );
 }
 
-/** Says that a gate may be moving where no page does, until it was stopped or the user has read it. */
+/** Says that a gate may be moving if no page says so, until the gate has stopped or the user has read the notice. */
 export function MovingGateNotice() {
   const dialog = useDialog();
   const isUnseen = useIsHeld(unseenGate);

@@ -17,7 +17,7 @@ export type Way = "learning" | "opening" | "closing";
 
 const atRest = /^(open|closed?|half-open|middle_.*)$/i;
 
-/** Returns what a board says its gate does. Only words that are known to mean it count as "still". */
+/** Returns what a board says its gate does. Only words that surely mean a standing gate count as "still". */
 export function readWay(text: string): Way | "still" | undefined {
   if (isLearning(text)) return "learning";
   if (text === "opening" || text === "closing") return text;

@@ -14,7 +14,9 @@ let open: readonly OpenOrder[] = [];
 
 const save = (): Promise<void> => (open.length ? setKey(ENTRY, open) : deleteKey(ENTRY));
 
-/** What may be moving, kept on the phone: if the phone ends the app, its next start knows what to stop. */
+/**
+ * The movements that may still be going on, kept on the phone: if it ends the app, the next start knows what to stop.
+ */
 export const openOrders = {
   keep(board: string, stop: Stop): Promise<void> {
     const others = open.filter(

@@ -16,7 +16,7 @@ async function stopBoard(board: string, stops: readonly Stop[]): Promise<boolean
 export async function stopOpenOrders() {
   const orders = await openOrders.takeUp();
   if (orders.length === 0) return;
-  // The phone ends an app when its user takes a permission from it. Without this one, nothing stops the gate.
+  // The app may have ended because its user withdrew this permission, without which the gate can't be stopped.
   permissions.request("bluetooth-connect").catch((error) => LOG.debug("Not asked", error));
   const boards = [...new Set(orders.map(({ board }) => board))];
   const stopsOf = (board: string) => orders.flatMap((order) => (order.board === board ? [order.stop] : []));

@@ -8,7 +8,7 @@ export interface BoardCommand {
 }
 
 export interface Stop extends BoardCommand {
-  /** Stops everything that the board moves; other stops end the movement of one motor. */
+  /** Stops the self-learning, which moves all motors; other stops end the movement of one. */
   isForAll?: boolean;
   /** The characteristic in which the board reports what it does. */
   report?: { service: string; characteristic: string };
@@ -16,7 +16,7 @@ export interface Stop extends BoardCommand {
   way?: Way;
   /** The board reported the end of the movement before it took the stop. */
   isOver?: boolean;
-  /** The movement has ended by itself at this time: whatever moves the gate later was ordered by somebody else. */
+  /** When the movement has ended at the latest, in ms since the epoch. Somebody else has ordered any later movement. */
   until: number;
 }
 
@@ -24,7 +24,10 @@ export const isGoingOn = ({ until }: Stop) => Date.now() < until;
 /** What a board says while it carries an order out. */
 export const wayOf = ({ isForAll }: Stop, order: string): Way =>
   isForAll ? "learning" : order.startsWith("open") ? "opening" : "closing";
-/** Returns whether a board's text says that this movement has ended. Another way may be that of the other leaf. */
+/**
+ * Returns whether a board's text says that this movement has ended. Unless `isAlone`, the text may be about the other
+ * leaf.
+ */
 export const hasEnded = ({ way }: Stop, text: string, isAlone: boolean) => {
   if (way === "learning") return isReadable(text) && typeof readStatus(text) !== "object";
   const told = readWay(text);

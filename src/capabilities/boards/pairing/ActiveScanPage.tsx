@@ -39,7 +39,7 @@ function DevicesPassedOver() {
   );
 }
 
-/** The search for a board, and what comes of it. */
+/** Searches for a board, and lets the user pair the one that was found. */
 export function ActiveScanPage({ advice: Advice, ...scan }: ActiveScanPageProps) {
   const { t } = useTranslation("bluetooth");
   const text = useBoardText();

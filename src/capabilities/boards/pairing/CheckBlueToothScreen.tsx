@@ -26,7 +26,7 @@ export function CheckBlueToothScreen({ onCancelBluetooth }: { onCancelBluetooth:
               label: t("motor:ACTIVATE_BLUETOOTH_BUTTON"),
               callback: async () => {
                 if (await enabledDeviceBluetooth()) answer(true);
-                // An iPhone lets no app switch it on.
+                // An iPhone lets no app switch Bluetooth on.
                 else if (phoneOS() === "ios") links.openBluetoothSettings();
               },
             },
@@ -42,7 +42,7 @@ export function CheckBlueToothScreen({ onCancelBluetooth }: { onCancelBluetooth:
     check();
   }, []);
 
-  // The user may switch it on in the phone's settings.
+  // The user may switch Bluetooth on in the phone's settings.
   useEffect(() => addListener(({ state }) => state === "on" && dialog.close()), [addListener, dialog]);
   return null;
 }

@@ -38,7 +38,7 @@ export function ScanScreen({ advice, onAdded }: ScanScreenProps) {
     ask();
   }, [checkDeviceBlueTooth, look]);
 
-  // Whichever way the user goes back: a search that nobody watches must not find anything.
+  // Ends the search however the user goes back: nobody would see what it finds.
   useEffect(
     () =>
       navigation.addListener("beforeRemove", ({ data }) => {

@@ -18,7 +18,7 @@ export function useScan({ canStart, addProduct, ...options }: ScanInput) {
   const { startScan, stopScanMe, scanResult, foundDevice, connectDevice, read, addListener } = useBleWizard();
   const isFocused = useIsFocused();
   const [pairing, setPairing] = useState<"no" | "running" | "failed">("no");
-  /** A link that is lost, or a user who moves on, ends the attempt: its answer no longer counts. */
+  /** The number of the latest attempt to pair. It changes when the attempt ends: a late answer no longer counts. */
   const attempt = useRef(0);
   const search = useEffectEvent(() => startScan(options));
 

@@ -7,7 +7,7 @@ import { getObjectById, getObjectsByRealName } from "@/store/selectors";
 import { automaticName } from "./automaticName";
 import { boardAddressOf } from "./boardAddress";
 import { installedModel } from "./boardModel";
-import { INSTALLING, isBrokenOff, NEVER_LEARNT } from "./onboardingStatuses";
+import { INSTALLING, isHalfInstalled, NEVER_LEARNT } from "./onboardingStatuses";
 
 /** How the record of a board that doesn't drive a gate differs. */
 export interface RecordForm {
@@ -27,7 +27,7 @@ interface BoardIdentity {
   statusesToAdd?: { board_firmware: string; board_model: string };
 }
 
-/** Once a board is online, its installation can't be broken off any more. */
+/** Removes the mark of an unfinished installation from the record of a board that is online. */
 export async function endInstallation({ id, statusDictionary = {} }: StoredObject) {
   if (statusDictionary[INSTALLING] === "1") await Api.addStatus(id, INSTALLING, "0");
 }
@@ -41,7 +41,7 @@ function hasItsStatuses({ statusDictionary: statuses = {} }: StoredObject): bool
 async function complete(id: RecordId, { form, bleMacAddress, statusesToAdd }: BoardIdentity) {
   const { statusDictionary: known = {} } = getObjectById(appState(), id) ?? {};
   const statuses = {
-    // A later step may have taken the mark away.
+    // Only sets a missing mark: a later step may have set it to "0".
     [form ? INSTALLING : NEVER_LEARNT]: known[form ? INSTALLING : NEVER_LEARNT] ?? "1",
     __user_android_peripheralId: bleMacAddress,
     __user_base_infos: statusesToAdd && JSON.stringify(statusesToAdd),
@@ -73,7 +73,7 @@ export function createOnServer(board: BoardIdentity, madeBefore?: RecordId): Pro
       const names = Object.entries(getObjectsByRealName(state));
       const id = names.find(([realName]) => realName.split("/").pop() === boardId)?.[1];
       const record = getObjectById(state, id);
-      return record && (isBrokenOff(record) || !hasItsStatuses(record)) ? record : undefined;
+      return record && (isHalfInstalled(record) || !hasItsStatuses(record)) ? record : undefined;
     },
     takesOver: true,
     complete: (id) => complete(id, board),

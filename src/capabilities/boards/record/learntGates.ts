@@ -16,9 +16,9 @@ const ENTRY = "learnt_gates";
 const PAUSES = [0, 10_000, 60_000];
 const LONGEST_PAUSE = 600_000;
 
-/** Gates whose records don't say yet that they know their way. */
+/** Gates that have learnt their way, while their records don't say so yet. */
 let unreported: readonly RecordId[] = [];
-/** Also holds the gates that were reported since: their records may take a while to show it. */
+/** All gates that this phone knows to have learnt their way. Their records may take a while to show it. */
 const learnt = new Set<RecordId>();
 
 function keep(ids: readonly RecordId[]) {
@@ -28,7 +28,10 @@ function keep(ids: readonly RecordId[]) {
   else deleteKey(ENTRY);
 }
 
-/** Resolves to whether nothing is left to tell. A gate whose installation has gone further keeps its stage. */
+/**
+ * Tells the cloud that a gate has learnt its way, without overwriting a later stage of its installation. Resolves to
+ * false if this has to be tried again.
+ */
 async function tell(id: RecordId): Promise<boolean> {
   const gate = getObjectById(appState(), id);
   if (!gate) return appState().objects.isKnown;
@@ -55,13 +58,13 @@ async function pursue(id: RecordId) {
   }
 }
 
-/** Keeps on a gate's record that the gate knows its way, and tries until the cloud has taken it. */
+/** Notes on a gate's record that the gate has learnt its way. Tries again until the cloud has taken it. */
 export function reportLearnt(id: RecordId) {
   keep([...unreported, id]);
   pursue(id);
 }
 
-/** Tells the cloud at once what it hasn't heard because the app was closed, or had no network. */
+/** Reports the gates that couldn't be reported earlier, because the app was closed or had no network. */
 export async function reportLearntBefore() {
   const left = (await getKey<RecordId[]>(ENTRY)) ?? [];
   if (left.length === 0) return;

@@ -1,5 +1,5 @@
 import type { StoredObject } from "@/records/types";
-import { isBrokenOff } from "./onboardingStatuses";
+import { isHalfInstalled } from "./onboardingStatuses";
 
 test.each([
   [{ __user_installing: "1" }, false, true],
@@ -12,11 +12,11 @@ test.each([
   // A gate goes online for the customer service before it has learnt its way.
   [{ on_boarding: "on_boarding" }, true, true],
   [{ on_boarding: "on_boarding", board_model: "QVN-438101", board_error: "70" }, true, true],
-  // The cloud has never heard how far its installation came.
+  // The cloud has never heard how far this gate's installation came.
   [{ on_boarding: "on_boarding", board_model: "QVN-438101", board_error: "0" }, true, false],
 ])(
   "a record with %j that is online: %s has a broken-off installation: %s",
   (statusDictionary, connected, isBroken) => {
-    expect(isBrokenOff({ statusDictionary, connected } as unknown as StoredObject)).toBe(isBroken);
+    expect(isHalfInstalled({ statusDictionary, connected } as unknown as StoredObject)).toBe(isBroken);
   },
 );

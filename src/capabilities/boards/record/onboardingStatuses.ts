@@ -38,7 +38,7 @@ export const INSTALLING = "__user_installing";
  * Whether the installation that created this record was broken off, so that the next one completes it. A board that is
  * online has been installed, though the mark may still be there: the app was closed, or the cloud busy.
  */
-export const isBrokenOff = ({ statusDictionary = {}, connected }: StoredObject) =>
+export const isHalfInstalled = ({ statusDictionary = {}, connected }: StoredObject) =>
   (statusDictionary[onboardingStatuses.STATUS_NAME] === onboardingStatuses.ON_BOARDING &&
     !(connected && knowsItsWay(statusDictionary))) ||
   hasNeverLearnt(statusDictionary) ||
@@ -46,7 +46,7 @@ export const isBrokenOff = ({ statusDictionary = {}, connected }: StoredObject) 
 
 type OnboardingStatus = (typeof onboardingStatuses)[keyof typeof onboardingStatuses];
 
-/** The action that keeps on a gate's record how far its installation has come. */
+/** The action that notes on a gate's record how far its installation has come. */
 export const onboardingAction = (value: OnboardingStatus) =>
   ["SET_ONBOARDING_STATUS_VALUE", { mArgs: [{ name: "statusValue", value, type: "TEXT" }] }] as const;
 

@@ -15,7 +15,7 @@ export const devicesConfig: Readonly<Record<string, BoardConfig>> = {
   "SVO-482342": thermostatGatewayBoardConfig,
 };
 
-/** What one board or another can be asked or told. */
+/** The settings of all boards together. Each board has only some of them. */
 export type SettingName =
   | keyof typeof genericBoardConfig.settings
   | keyof typeof orbelleBoardConfig.settings

@@ -10,7 +10,7 @@ import { ManualForm } from "./ManualForm";
 
 export interface ChosenNetwork {
   ssid: string;
-  /** Where the network was typed by hand. */
+  /** Only given if the network was typed by hand. */
   password?: string;
 }
 
@@ -107,7 +107,7 @@ export function NetworkPicker({
 
 const styles = StyleSheet.create({
   title: { marginBottom: space.s },
-  // As wide as its text: the fields below it are for typing.
+  // Only as wide as its text, so that it doesn't look like the text fields below.
   reference: {
     alignSelf: "flex-start",
     marginVertical: space.l,

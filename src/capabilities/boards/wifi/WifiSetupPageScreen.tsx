@@ -20,7 +20,7 @@ import { useBoardNetworks } from "./useBoardNetworks";
 import { useJoinWifi } from "./useJoinWifi";
 import { FailedPage, JoinedPage, NetworkPage, PasswordPage, wifiWarning } from "./wifiPages";
 
-/** The user reads that it worked before the next page comes. */
+/** How long the success is shown before the next page comes, in ms. */
 const SUCCESS_TIME = 2000;
 
 /** Brings a board into the home's Wi-Fi, over Bluetooth. */
@@ -87,7 +87,7 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
 
   const keepOutcome = useEffectEvent((outcome: typeof stage) => {
     if (outcome === "joined" && uObject.objectDatas) endInstallation(uObject.objectDatas);
-    // A gate that was set up to work without Wi-Fi keeps that status: by it, its card offers to connect the gate.
+    // A gate that was set up to work without Wi-Fi keeps that status, which makes its card offer to connect it.
     const isKeptWithout = statuses[onboardingStatuses.STATUS_NAME] === onboardingStatuses.UN_CONNECTED;
     if (outcome === "failed" && typeof itemId === "number" && !isKeptWithout)
       keepOnboardingStatus(uObject, onboardingStatuses.WIFI_FAILED);
@@ -101,7 +101,7 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
     else if (goesOn) leaveWizard();
   });
   useEffect(() => keepOutcome(stage), [stage]);
-  // Whoever comes back to this step later is led on again.
+  // Also leads on a user who comes back to this step later.
   const isDone = stage === "joined" && isFocused;
   useEffect(() => {
     if (!isDone) return;
@@ -120,7 +120,8 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
     else navigation.goBack();
   };
 
-  // Whoever left now would never hear of a wrong password. After a lost link the board may be silent for minutes.
+  // Blocks the way back while the board joins: the user would otherwise not hear of a wrong password. After a lost
+  // link the way is free, because the board may be silent for minutes.
   useInsteadOfBack(stage === "joining" && uBle.isConnected, () => undefined);
 
   const content = () => {

@@ -1,8 +1,8 @@
 import type { BleWizard } from "../wizard/BleWizardContext";
 
 /**
- * Asks the board something, and once more if the link is lost meanwhile. Resolves to `undefined` if the board stays
- * silent, which the page tells the user.
+ * Asks the board something, and once more if that fails. Resolves to `undefined` if the board stays silent, which the
+ * page tells the user.
  */
 export async function askAgain<T>(
   { connectDevice, disconnectDevice }: Pick<BleWizard, "connectDevice" | "disconnectDevice">,

@@ -8,7 +8,7 @@ import { askAgain } from "./askAgain";
 const INTERVAL = 500;
 const PATIENCE = 40_000;
 const MOST_ANSWERS = 80;
-/** The first answers may still be about the network before. */
+/** How many of the board's first answers may still be about its previous network. */
 const OLD_ANSWERS = 10;
 const successes = ["connected", "1"];
 const refusals = ["auth_failed", "ssid_not_found", "failed"];
@@ -27,7 +27,7 @@ interface JoinOptions {
   isInstalling: boolean;
 }
 
-/** A board that can't be reached for a moment may still be joining. */
+/** Resolves to an empty text while the board can't be reached: it may still be joining. */
 async function readStatus({ connectDevice, read }: BleWizard): Promise<string> {
   return (await connectDevice(undefined, true)) ? read("WIFI_STATUS", true) : "";
 }
@@ -58,7 +58,7 @@ export function useJoinWifi({ board, closesBluetooth, isOnline, isInstalling }: 
   const attempt = useRef(0);
   /** The board was given the network, and hasn't said yet whether it could join. */
   const isUndecided = useRef(false);
-  /** The cloud has lost the board since: if it hears the board again, that is over the new network. */
+  /** Whether the board has been offline since `join`: if the cloud hears it again, it has joined the new network. */
   const wasMissed = useRef(false);
 
   const end = (outcome: JoinStage) => {
@@ -68,7 +68,7 @@ export function useJoinWifi({ board, closesBluetooth, isOnline, isInstalling }: 
     setStage(outcome);
   };
 
-  // A board that is online may close its Bluetooth before the phone has heard that it joined.
+  // The cloud's news count, too: the board may close its Bluetooth before the phone has heard that it joined.
   const hearCloud = useEffectEvent(() => {
     if (!isOnline) wasMissed.current = true;
     else if (!wasMissed.current) return;
@@ -96,7 +96,7 @@ export function useJoinWifi({ board, closesBluetooth, isOnline, isInstalling }: 
     if (board) wizard.setCurrentPeripheral(board);
     const isTold = await askAgain(wizard, async () => {
       if (!isWanted()) return false;
-      // Once it is online, the board may close its Bluetooth and say nothing more.
+      // Reads the board's identity now: once the board is online, it may close its Bluetooth.
       await wizard.recordServerConnectingInfos();
       await wizard.write("WIFI_ssid", ssid);
       await wizard.write("WIFI_password", password);
@@ -106,7 +106,7 @@ export function useJoinWifi({ board, closesBluetooth, isOnline, isInstalling }: 
       return true;
     });
     const verdict = isTold ? await waitForVerdict(wizard, wasOffline, isWanted) : "none";
-    // A lost board is no wrong password: the page says that the board is silent.
+    // If the link is lost, the page says that the board is silent, not that the password is wrong.
     const isLost = verdict === "none" && isWanted() && !(await wizard.connectDevice(undefined, true));
     if (!isWanted()) return;
     isUndecided.current = verdict === "none";

@@ -9,7 +9,7 @@ import type { RecordForm } from "../record/createOnServer";
 import type { SettingName } from "../tables/devicesConfig";
 
 export interface ScanOptions {
-  /** Only boards of these models count. */
+  /** Whether the search finds only boards of the `productReferences`. */
   strictType?: boolean;
   productReferences?: string[];
 }
@@ -46,8 +46,9 @@ export interface BleWizard {
    */
   read(setting: SettingName, skipConnect?: boolean): Promise<string>;
   /**
-   * Resolves to true if the board has the value already, and to a text that ends in "is not writable" if it can't be
-   * written. Rejects if the write itself fails. A trigger makes the board act, so it is written in any case.
+   * Resolves to `undefined` once the value is written, to true if the board has it already, and to a text that ends in
+   * "is not writable" if it can't be written. Rejects if the write itself fails. A trigger makes the board act, so it
+   * is written in any case.
    */
   write(
     setting: SettingName,
@@ -71,7 +72,7 @@ export interface BleWizard {
   getWifiNetworks(): Promise<WifiNetwork[]>;
   /**
    * Asks for the permissions that are missing, then resolves to the adapter's state: "on", "off", "unauthorized" ...
-   * "refused" means that the user has just refused them, and that only the page that needs them is to be left.
+   * "refused" means that the user has just refused them: the caller then leaves its page, but not the wizard.
    */
   checkDeviceBlueTooth(): Promise<string>;
   /** Asks for missing permissions, and for Bluetooth where it is off. Resolves to whether Bluetooth can be used. */

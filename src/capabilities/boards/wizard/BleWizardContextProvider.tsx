@@ -56,12 +56,12 @@ export function BleWizardContextProvider({
   );
   const state = useSyncExternalStore(wizard.subscribe, wizard.getState);
 
-  // Before the effects of the screens inside, which may search at once.
+  // A layout effect runs before the effects of the screens inside, which may search at once.
   useLayoutEffect(() => wizard.start(itemId), [wizard, itemId]);
   useEffect(() => {
     if (!canDoWithout) askPermissions();
   }, [askPermissions, canDoWithout]);
-  // A visitor or an alert may lead away for long.
+  // Lets go of the board while the wizard is covered: a visitor or an alert may keep the user away for long.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) return wizard.leaveBoard;

@@ -11,18 +11,18 @@ import type { ScanOptions } from "./BleWizardContext";
 const log = LOG.extend("BLE");
 
 const SCAN_SECONDS = 7;
-/** The user waits no longer, whatever the driver says. */
+/** How long a search may take, in ms, even if the driver doesn't end its scan. */
 const PATIENCE = 10_000;
-/** The user stands before the nearest board, which needn't be the first to be heard. */
+/** How long to listen before the nearest board is chosen, in ms: a farther one may be heard first. */
 const LISTENING = 1500;
-/** If a board isn't connected after this time, the next one is asked at the same time. */
+/** If a board isn't connected after this time, in ms, the next one is asked as well. */
 const CONNECTING = 2000;
 /** Further time for a board that is connected: the phone may be asking the user whether to pair. */
 const ANSWERING = 3000;
 
 /**
- * Boards that belong to another account, as the cloud has said, by the phone's identifiers. They outlive the wizard,
- * which ends with that answer: the next search would otherwise offer the neighbour's board again.
+ * The boards that belong to another account, as the cloud has said, by the phone's identifiers. Kept after the end of
+ * the wizard, because the next search would otherwise offer the neighbour's board again.
  */
 const elsewhere = new Set<string>();
 // The boards may belong to the next user.
@@ -63,14 +63,14 @@ interface Search {
   heard: Map<string, HeardBoard>;
   alreadyHere: PairedDevice[];
   hasForeignBoard: boolean;
-  /** Boards are looked at one after the other. */
+  /** Whether `lookAround` is running, which asks one board after the other. */
   isLooking?: boolean;
-  /** The user has waited long enough. */
+  /** The scan has ended: boards that haven't answered yet are no longer waited for. */
   isOver?: boolean;
   timer?: ReturnType<typeof setTimeout>;
 }
 
-/** Weaker than any that was measured. */
+/** Weaker than any measured signal. */
 const UNKNOWN_SIGNAL = -128;
 
 /** Phones say 127, or 0, where they have measured nothing. */
@@ -124,7 +124,7 @@ export class BoardSearch {
     return this.options.central.stopScan().catch((error) => log.debug("Scan not stopped", error));
   }
 
-  /** A board that answers later is found all the same, until the user moves on. */
+  /** Ends the scan. A board that answers later is still found, until the user moves on. */
   private async giveUp(search: Search): Promise<void> {
     if (this.search !== search) return;
     clearTimeout(search.timer);
@@ -136,7 +136,7 @@ export class BoardSearch {
     this.options.onNothingFound(search.hasForeignBoard);
   }
 
-  /** Boards are heard again and again. */
+  /** To be called with each signal that the phone receives: every board sends many. */
   handleDiscovered(peripheral: Peripheral): void {
     const { search } = this;
     const { id, name } = peripheral;

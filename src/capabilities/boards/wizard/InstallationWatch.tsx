@@ -2,7 +2,7 @@ import { useLeaveWhenGone } from "@/device/page/LeaveWhenGone";
 import { useBleWizard } from "./BleWizardContext";
 
 /**
- * Ends the installation of a product that somebody deletes elsewhere meanwhile. A product without a name is left alone:
+ * Ends the installation of a product if somebody deletes the product elsewhere. A product without a name is left alone:
  * its wizard creates it anew.
  */
 export function InstallationWatch() {

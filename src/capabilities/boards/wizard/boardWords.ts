@@ -7,8 +7,8 @@ export type BoardWords = "motor" | "orbelle" | "thermostat" | "wirepilot";
 export const BoardWordsContext = createContext<BoardWords>("motor");
 
 /**
- * Returns a function that finds the texts of the pages that several boards share. These were written for gates: any
- * other product uses its own text instead, or one that speaks of a device.
+ * Returns a function that finds the texts of the pages that several boards share. The texts speak of a gate: another
+ * product has its own text, or uses the `PLAIN_` one, which says "device".
  */
 export function useBoardText(ownWords?: BoardWords) {
   const { t } = useTranslation();

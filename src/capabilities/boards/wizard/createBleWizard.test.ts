@@ -186,7 +186,7 @@ test("a gate whose installation was broken off is found again, and completed", a
   expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: 503 });
   end();
   const restart = () => {
-    // When the app ends, the phone also forgets its earlier attempts.
+    // Makes the app forget its earlier attempts, as a real restart does.
     noteSignOut();
     wizard = createBleWizard({ motion: new GateMotion(bluetooth), store: cloud.store, onUnreachable });
     end = wizard.start();
@@ -243,7 +243,7 @@ describe("an iPhone, which hides addresses,", () => {
     if (!id.startsWith("iphone-")) throw new Error(`An iPhone knows no board ${id}.`);
     return id.replace("iphone-", "");
   };
-  /** An iPhone goes on trying until it is told to stop. */
+  /** The boards that the iPhone is trying to reach. It goes on until it is told to stop. */
   const sought = new Set<string>();
   const central: BluetoothCentral = {
     ...bluetooth,

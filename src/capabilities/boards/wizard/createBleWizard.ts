@@ -16,7 +16,7 @@ import { WizardGate } from "../motion/WizardGate";
 import { isAutomaticName } from "../record/automaticName";
 import { boardAddressOf } from "../record/boardAddress";
 import { ANY_GATE_KIT, installedModel } from "../record/boardModel";
-import { isBrokenOff } from "../record/onboardingStatuses";
+import { isHalfInstalled } from "../record/onboardingStatuses";
 import type { BleWizard } from "./BleWizardContext";
 import { BoardSearch, type PairedDevice } from "./BoardSearch";
 import { createRegistration } from "./createRegistration";
@@ -27,7 +27,7 @@ type Operations = Omit<BleWizard, keyof WizardState | "checkDeviceBlueTooth" | "
 interface Surroundings {
   motion: GateMotion;
   store: AppStore;
-  /** A board that was wanted can't be reached. */
+  /** Tells the user that the board can't be reached. */
   onUnreachable(): void;
 }
 
@@ -37,11 +37,11 @@ function findInstalled(state: RootState, typeName: string): PairedDevice[] {
   const ids = getObjectsByTypeName(state, `${typeName},${typeName}ToConnect`);
   const records = ids.flatMap((id) => getObjectById(state, id) ?? []);
   return records
-    .filter((record) => !isBrokenOff(record))
+    .filter((record) => !isHalfInstalled(record))
     .map(({ id, name, statusDictionary }) => ({ id, name, address: boardAddressOf(statusDictionary) }));
 }
 
-/** One search, one link and one memory for all screens of a wizard. */
+/** Creates what all screens of a wizard share: the search, the link to the board, and the state that they draw. */
 export function createBleWizard({ motion, store, onUnreachable }: Surroundings) {
   const { central } = motion;
   const state = createWizardState();
@@ -67,7 +67,7 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     onAlreadyHere: (devices) => change({ devicesAlreadyHere: devices.map(({ id, name }) => ({ id, name })) }),
     onFound(peripheral, foundDevice) {
       setCurrentPeripheral(peripheral);
-      // A board that a search finds has no record or name yet. The wizard may still hold those of the board before.
+      // A board that a search finds has no record or name yet. The wizard may still hold the previous board's.
       change({ foundDevice, scanResult: true, resumeItemId: null, givenName: null });
     },
     onNothingFound: (hasForeignBoard) => change({ scanResult: false, hasForeignBoard }),
@@ -92,7 +92,7 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     });
   }
 
-  /** Work that the link has to outlast. */
+  /** Unfinished work that needs the link, which is only closed afterwards. */
   let openWork: Promise<unknown> | undefined;
   const afterWork = async (end: () => void) => {
     while (openWork) await openWork;

@@ -9,7 +9,7 @@ import type { WizardStateKeeper } from "./wizardState";
 
 /** Asks the wizard's board for its identity, and creates its record on the account. */
 export function createRegistration(link: BoardLink, state: WizardStateKeeper) {
-  /** The records that this wizard has made, by their boards. */
+  /** The record that this wizard has made for each board, by the board's id. */
   const made = new Map<string, RecordId>();
 
   /** Connects only once: a board out of reach would otherwise be sought again for each setting. */
@@ -34,7 +34,7 @@ export function createRegistration(link: BoardLink, state: WizardStateKeeper) {
     return connectingInfos;
   }
 
-  /** What a gate's record keeps of its board, as the cloud can't tell it before the board is online. */
+  /** Reads what a gate's record keeps of its board, because the cloud can't ask a board that was never online. */
   async function readBaseInfos() {
     const firmware = await link.read("BOARD_FIRMWARE", true);
     return {

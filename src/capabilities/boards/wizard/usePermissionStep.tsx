@@ -17,7 +17,9 @@ const verdictOf = (answer: boolean | undefined): Verdict =>
 
 const isAllowed = () => areAllowed(boardPermissions);
 
-/** Resolves to whether the app may look for boards; asks if that is open. An iPhone asks by itself, and only once. */
+/**
+ * Resolves to whether the app may look for boards. Asks the user if need be; an iPhone asks by itself, and only once.
+ */
 async function handlePermissions(alsoWanted: Permission[] = []): Promise<boolean> {
   if (await isAllowed()) return true;
   if (phoneOS() === "ios") return false;

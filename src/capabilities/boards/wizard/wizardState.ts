@@ -1,6 +1,6 @@
 import type { BleWizard } from "./BleWizardContext";
 
-/** What screens draw from; the rest of the context are operations, which stay the same. */
+/** The values that screens draw. The context's other fields are operations, which stay the same. */
 export type WizardState = Pick<
   BleWizard,
   | "isConnected"

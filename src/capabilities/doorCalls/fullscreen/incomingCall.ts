@@ -7,7 +7,7 @@ export interface Ring extends CallPayload {
   title?: string;
 }
 
-/** A ring that fills the screen, as the page of its door sees it. */
+/** What the page of a door gets to know of a ring that fills the screen. */
 export interface IncomingCall {
   ring: Ring;
   door?: StoredObject;
@@ -15,7 +15,7 @@ export interface IncomingCall {
   answer: () => void;
   /** Hangs up and tells the door. */
   end: () => void;
-  /** The call has ended without a press on this page. */
+  /** To be called when the call ends without a press on this page. */
   onEnded: (how: CallEnd) => void;
 }
 

@@ -16,7 +16,7 @@ interface City {
 
 const toCity = ({ name, realName }: StoredObject): City => ({ name, placeId: realName?.replace(/^id-/, "") });
 
-/** Deletes an older record of this city, which the home has just left. Resolves to whether it is gone. */
+/** Deletes this city's older record, if the home has left that city. Resolves to whether no such record is left. */
 async function leaveTwin({ name, placeId }: City): Promise<boolean> {
   if (!succeeded(await Api.getObjects())) return false;
   const twin = getCities(appState()).find((city) => city.name === name || toCity(city).placeId === placeId);
@@ -24,8 +24,8 @@ async function leaveTwin({ name, placeId }: City): Promise<boolean> {
 }
 
 /**
- * The home's city. Plans that follow the sun move there, and the former cities go. A city that arrives late, after
- * another one was chosen, gives way to that one.
+ * The home's city. Plans that follow the sun move to it, and the former cities are deleted. A city that arrives late,
+ * after another one was chosen, gives way to that one.
  */
 export const homeCity: AimKind<City | null> = {
   name: "home city",
@@ -41,13 +41,13 @@ export const homeCity: AimKind<City | null> = {
     if (!wanted?.placeId) return "refused";
     const { name, placeId } = wanted;
     if (held?.placeId === placeId) return "done";
-    // The new city may arrive after it was called failed, or after the app was closed: the former ones still have to
-    // go.
+    // The request may seem to fail, or the app be closed, before the cloud creates the new city. The former ones still
+    // have to be deleted then.
     await lookAfter(formerCities, THE_HOME);
     const create = () => Api.createWeatherObject(name, placeId);
     let city = await create();
     if (city && city.errMsg === "object_exists" && (await leaveTwin(wanted))) city = await create();
-    // What is shown next is read from the store.
+    // Loads the new record into the store, from which the next screen draws.
     if (succeeded(city) && city.id !== undefined) await Api.refreshOrAddObject(city.id);
     return answerOf(city);
   },
@@ -55,10 +55,9 @@ export const homeCity: AimKind<City | null> = {
   isSame: (held, city) => held?.placeId === city?.placeId,
 };
 
-/** The city that the user was last told isn't saved. If it has arrived since, choosing it again counts as new. */
+/** The place id of the city whose save failed last. If the city has arrived since, the user may choose it again. */
 let unsaved: string | undefined;
 
-/** Sets the home's city. */
 export async function chooseCity(name: string, id: AnyId): Promise<RestResult> {
   const placeId = String(id);
   let isThere = false;

@@ -1,7 +1,7 @@
 import { Api } from "@/cloud/Api";
 import { getAims } from "@/cloud/aims/keptAims";
 import { resumeAims } from "@/cloud/aims/pursueAim";
-import { type Fault, faults, finish, pass, passMinutes, spoil } from "@/cloud/testing/faults";
+import { type Fault, faults, finish, pass, passMinutes, setFault } from "@/cloud/testing/faults";
 import { enterHeldCloud } from "@/cloud/testing/heldCloud";
 import { readDescription } from "@/records/taskDescription";
 import { appState } from "@/store/appStore";
@@ -14,7 +14,7 @@ const [SHUTTER, GROUP, LYON, BERLIN, GONE] = [41, 42, 51, 52, 53];
 const shutter = { id: SHUTTER, typeName: "KavelaModuleShutter", name: "Shutter" };
 const group = { id: GROUP, typeName: "composite", name: "Shutters", components: [SHUTTER] };
 const lyon = { id: LYON, typeName: "WeatherSupport", name: "Lyon", created: 1 };
-/** The newer one, wherever the list has it. */
+/** The home's present city: always the newest one, wherever the cloud lists it. */
 const berlin = { id: BERLIN, typeName: "WeatherSupport", name: "Berlin", created: 2 };
 
 /** A device's task at sunset, and the scenario that it runs. */
@@ -38,7 +38,7 @@ beforeEach(async () => {
 afterEach(() => cloud.close());
 
 async function enter(...records: object[]) {
-  spoil();
+  setFault();
   await finish(cloud.reset([shutter, group, ...records]));
   await finish(Api.getObjects());
 }
@@ -76,9 +76,9 @@ test.each(Object.keys(faults) as Fault[])(
   async (fault) => {
     for (let at = 1; ; at += 1) {
       await enter(berlin, lyon, ...plan(GROUP, LYON, true));
-      const wasMade = spoil(fault, at);
+      const wasMade = setFault(fault, at);
       const isDone = await finish(leaveCities());
-      spoil();
+      setFault();
       if (isDone) expect([at, await home()]).toEqual([at, movedAlone]);
       if (!wasMade()) break;
       const account = appState().user.id ?? -1;

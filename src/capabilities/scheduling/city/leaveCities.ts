@@ -24,7 +24,10 @@ function movePlan({ name }: StoredObject): Promise<boolean> {
   return pursueAim(taskAim, Number(deviceOfTask(name)), move, { subject: name, isQuiet: true });
 }
 
-/** Makes plans follow the sun of the home's city. Resolves to whether none is left, other phones' new ones included. */
+/**
+ * Makes the plans that `find` returns follow the sun of the home's city. Resolves to whether none is left, not even a
+ * new one from another phone.
+ */
 async function movePlans(find: (state: RootState) => StoredObject[]): Promise<boolean> {
   const hasSignedOut = watchSignOut();
   const plans = find(appState());
@@ -33,11 +36,11 @@ async function movePlans(find: (state: RootState) => StoredObject[]): Promise<bo
   return !hasSignedOut() && find(appState()).length === 0;
 }
 
-/** The cities that a home has left: each goes once all its plans follow the sun of the present one. */
+/** The cities that a home has left. Each is deleted once all its plans follow the sun of the present city. */
 export const formerCities: AimKind<readonly RecordId[]> = {
   name: "former cities",
 
-  /** The last city stays: the one that was to replace it may be gone. */
+  /** Never includes the last city: the one that was to replace it may be gone. */
   async read() {
     if (!succeeded(await Api.getObjects())) return undefined;
     return getFormerCities(appState());
@@ -61,7 +64,7 @@ export const formerCities: AimKind<readonly RecordId[]> = {
  * a city that arrives late goes, too. Resolves to whether all are gone.
  */
 export async function leaveCities(): Promise<boolean> {
-  // A cloud that can't be asked now is asked later.
+  // Tries again later if the cloud can't be asked now.
   await lookAfter(formerCities, THE_HOME);
   return pursueAim(formerCities, THE_HOME, () => [], { isQuiet: true });
 }

@@ -4,7 +4,7 @@ import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
-import { Button, Page, PressArea, useWholePage, Waiting } from "@/ui";
+import { Button, Page, PressArea, useReservedFoot, Waiting } from "@/ui";
 
 interface TaskEditorPageProps {
   title?: string;
@@ -29,7 +29,7 @@ export function TaskEditorPage({
   const { theme } = useTheme();
   const navigation = useNavigation();
   const close = () => navigation.goBack();
-  useWholePage();
+  useReservedFoot();
   const look = { bgColor: theme.primary, titleColor: theme.onPrimary };
   return (
     <Page style={{ backgroundColor: theme.details_body_color ?? theme["card--color--bodybg"] }}>

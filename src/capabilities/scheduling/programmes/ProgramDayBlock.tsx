@@ -89,11 +89,11 @@ export function ProgramDayBlock({ ranges = [], dayId, withChevron, callback, tit
   );
 }
 
-/** The start stands under the boundary between two bars. */
+/** Width of a start time, which is written under the boundary between two bars. */
 const START_WIDTH = 34;
 const BAR_HEIGHT = 40;
 const LINE_HEIGHT = 14;
-/** Assumed until the row has been laid out. */
+/** The width that is assumed until the row has been laid out. */
 const NARROWEST = 240;
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { Api } from "@/cloud/Api";
 import { commandDevice } from "@/cloud/commands/commandDevice";
 import { tellFailuresWith } from "@/cloud/commands/tellCommandFailure";
-import { finish, passMinutes, spoil } from "@/cloud/testing/faults";
+import { finish, passMinutes, setFault } from "@/cloud/testing/faults";
 import { enterHeldCloud } from "@/cloud/testing/heldCloud";
 import { shownToasts } from "@/platform/toasts/shownToasts";
 import { readDescription } from "@/records/taskDescription";
@@ -12,7 +12,7 @@ const [GROUP, EARLY, NEW, RESTING] = [1, 2, 3, 4];
 
 const week = (mode: string): HeatingWeek =>
   Array.from({ length: 7 }, () => [{ start: "00:00", end: "24:00", mode }]);
-/** What a phone has saved earlier. */
+/** A heater's programme that a phone has saved earlier: one task for all days. */
 const programme = (id: number, action: string, deactivated = false) => ({
   ...{ typeName: "SchedulerTask", name: `__Heat-Sched-${id}-a0`, flags: { deactivated } },
   description: { date: "0 0 0 ? * 2,3,4,5,6,7,1", objectId: String(id), action },
@@ -29,7 +29,7 @@ const tell = jest.fn();
 
 beforeEach(async () => {
   cloud = await enterHeldCloud();
-  spoil();
+  setFault();
   tell.mockClear();
   tellFailuresWith(tell);
 });
@@ -45,7 +45,7 @@ async function furnish(...records: object[]) {
 }
 
 const nothing = week("off")[0] ?? [];
-/** Plans to be cold all day today. */
+/** Returns the week with today switched off all day. */
 const restToday = (days: HeatingWeek) => days.with(todayIndex(), nothing);
 
 /** Resolves to what is planned for the group and each radiator today and tomorrow, and to their present modes. */

@@ -22,7 +22,7 @@ function fillWithDefault(day: Day, defaultMode: string): HeatingRange[] {
   return filled;
 }
 
-/** Drops empty ranges, and makes one of neighbours with the same mode. */
+/** Drops empty ranges, and joins neighbours that have the same mode. */
 function joinSameSiblingsModes(day: Day): HeatingRange[] {
   const joined: HeatingRange[] = [];
   for (const range of day) {
@@ -37,8 +37,8 @@ function joinSameSiblingsModes(day: Day): HeatingRange[] {
 const tidy = (day: Day, defaultMode: string) => joinSameSiblingsModes(fillWithDefault(day, defaultMode));
 
 /**
- * Returns whether a range re-times the first one: it has the same mode, and stays clear of the second. The first range
- * can't be removed beforehand, because a day always begins with it.
+ * Returns whether a new range only changes the hours of the day's first one: it has the same mode, and ends before the
+ * second one starts. Other ranges are removed before they get new hours, but a day always needs its first one.
  */
 function retimesFirst(day: Day, { start, end, mode }: HeatingRange): boolean {
   const [first, second] = day;
@@ -54,7 +54,7 @@ function insertSingleRange(day: Day, range: HeatingRange): HeatingRange[] {
   const before = day.filter((other) => other.start <= start);
   const after = day.filter((other) => other.end > end);
   return [
-    // The range before runs on to the new one, also over hours that a re-timed range has left.
+    // The previous range is extended to the start of the new one, also over the old hours of a range that was moved.
     ...before.map((other, at) => (at === before.length - 1 ? { ...other, end: start } : other)),
     range,
     ...after.map((other) => ({ ...other, start: later(other.start, end) })),
@@ -62,8 +62,8 @@ function insertSingleRange(day: Day, range: HeatingRange): HeatingRange[] {
 }
 
 /**
- * Puts a range into a day. A range that would end before it starts runs to the end of the day. `retimed` is the place
- * of a range that is moved, so that it leaves its old hours.
+ * Puts a range into a day. A range that would end before it starts runs to the end of the day. `retimed` is the index
+ * of a range that is moved: its old hours become free.
  */
 export function updateRanges(
   day: Day,
@@ -84,7 +84,7 @@ export const deleteRange = (day: Day, index: number, defaultMode: string) =>
     defaultMode,
   );
 
-/** Adds a range, which may run past midnight: its second part then begins the same day. */
+/** Adds a range. If it runs past midnight, the hours after midnight are put at the start of the same day. */
 export function confirmNewRange(day: Day, range: HeatingRange, defaultMode: string): HeatingRange[] {
   const runsPastMidnight = range.end < range.start && range.end !== START_OF_DAY;
   const begun = runsPastMidnight ? updateRanges(day, { ...range, start: START_OF_DAY }, defaultMode) : day;

@@ -9,10 +9,10 @@ import { convertToSchedule } from "./heaterTasks";
 import { currentMode, mappedActions } from "./heatingWeek";
 import { getHeatingTasks } from "./programmeTasks";
 
-/** How long an order may be on its way, and the phone behind the home's clock, in ms. */
+/** How late an order may arrive, or how far the phone may be behind the home's clock, in ms. */
 const DOUBT = 3000;
 
-/** Overlapping saves of one heater's programme. Only after the last one is the heater told its mode. */
+/** Overlapping saves of one heater's programme. The heater is told its mode only after the last one. */
 interface Burst {
   last?: Promise<boolean>;
   hasSaved: boolean;
@@ -28,8 +28,9 @@ function plannedMode(heater: RecordId): string | undefined {
 }
 
 /**
- * Tells a heater the mode of its programme as soon as that is saved, unless somebody has told it something else
- * meanwhile. The programme that the cloud holds counts: another phone may have saved one at the same time.
+ * Once a heater's programme is saved, tells the heater the mode that the programme has now, unless somebody has told it
+ * something else meanwhile. Reads the programme that the cloud holds, because another phone may have saved one at the
+ * same time.
  */
 export async function followProgramme(heater: RecordId, saving: Promise<boolean>) {
   const shownStatus = () => getObjectById(appState(), heater)?.statusDictionary.status;
@@ -52,7 +53,7 @@ export async function followProgramme(heater: RecordId, saving: Promise<boolean>
     const action = mode && mappedActions[mode];
     expected.push(mode, currentMode(convertToSchedule(heater, former)));
     if (!action || !expected.includes(shownStatus())) break;
-    // A heater without power won't report the mode, and the user is told.
+    // If the heater has no power, it never reports the mode, and the user is told of the failure.
     commandDevice({ id: heater, action, destination: { status: mode } });
     hasNewWish = watch();
     told = mode;

@@ -6,7 +6,7 @@ import { isOn, newestProgramme, type ProgrammeTask } from "./heaterTasks";
 import { programmeAim } from "./programmeAim";
 import { findProgramme, groupsWithProgramme, heatersInGroup } from "./programmeTasks";
 
-/** Copies a group's programme to a heater, unless the heater has one of its own that counts. */
+/** Copies a group's programme to a heater, if the heater has none, or has one that is off while the group's is on. */
 function handOn(heater: RecordId, tasks: readonly ProgrammeTask[]): Promise<boolean> {
   const isNeeded = (own: readonly ProgrammeTask[]) => own.length === 0 || (isOn(tasks) && !isOn(own));
   const copies = tasks.map(({ id: _, ...task }) => task);
@@ -16,8 +16,8 @@ function handOn(heater: RecordId, tasks: readonly ProgrammeTask[]): Promise<bool
 }
 
 /**
- * A programme that is stored for a group itself. It runs beside the programmes of the group's heaters, so it is copied
- * to those that follow none, and deleted.
+ * A programme that is stored for a group itself. It would run beside the programmes of the group's heaters, so it is
+ * copied to the heaters that follow none, and then deleted.
  */
 export const groupProgramme: AimKind<readonly ProgrammeTask[]> = {
   name: "group programme",

@@ -20,7 +20,7 @@ const END_OF_DAY = "24:00";
 
 /** One task of a programme: the cloud tells the device a mode, at the same hour of some days. */
 export interface ProgrammeTask {
-  /** Given by the cloud: newer tasks have higher ones. */
+  /** Newer tasks have higher ids. */
   id?: RecordId;
   name?: string;
   date: string;
@@ -28,7 +28,7 @@ export interface ProgrammeTask {
   isActivated: boolean;
 }
 
-/** A device's programme: one task for each hour at which days change to the same mode. */
+/** Returns a week's tasks: one for each hour and mode, which runs on all days that change to that mode at that hour. */
 export function tasksOfWeek(week: ReadonlyHeatingWeek): ProgrammeTask[] {
   return groupRanges(week, ({ start, mode }) => `${start}__${mode}`).map(({ range, days }) => {
     const start = minutesOf(range.start);
@@ -40,7 +40,7 @@ export function tasksOfWeek(week: ReadonlyHeatingWeek): ProgrammeTask[] {
   });
 }
 
-/** Returns the actions that create a programme's tasks. A stamp in their names tells one save from another. */
+/** Returns the actions that create a programme's tasks. The names of one save share a stamp. */
 export function toSchedulerActions(objectId: AnyId, tasks: readonly ProgrammeTask[]): ObjectAction[] {
   const stamp = (Date.now() % 1_000_000).toString(36);
   return tasks.map(({ date, action }, index) => ({
@@ -55,8 +55,8 @@ export function toSchedulerActions(objectId: AnyId, tasks: readonly ProgrammeTas
 }
 
 /**
- * Returns the newest programme among a device's tasks, if possible a complete one. Tasks of one save share a stamp, and
- * only their numbers differ. Tasks that the app hasn't named count as one programme.
+ * Returns the newest programme among a device's tasks, if possible one that covers all seven days. Tasks of one save
+ * share a stamp, and only their numbers differ. Tasks that the app hasn't named count as one programme.
  */
 export function newestProgramme(tasks: readonly ProgrammeTask[]): ProgrammeTask[] {
   const batches = new Map<string, ProgrammeTask[]>();
@@ -82,7 +82,7 @@ function readTask({ date = "", action }: SchedulerTaskDescription) {
   };
 }
 
-/** The week that a device's programme tasks make. Of two tasks at the same time the later one counts. */
+/** Builds a device's week from its programme tasks. Of two tasks at the same hour, the last one in the list counts. */
 export function convertToSchedule(
   _objectId: AnyId,
   descriptions: readonly Pick<SchedulerTaskDescription, "date" | "action">[],

@@ -35,7 +35,7 @@ export const durationOf = ({ start, end }: HeatingRange) => minutesOf(end) - min
 export const rangeToPercent = (start: string, end: string) =>
   Math.floor((durationOf({ start, end, mode: "" }) * 100) / minutesOf("23:59"));
 
-/** Returns the range that started last today, if any has. A range counts from the first moment after its start. */
+/** Returns the range that started last today, if any has. */
 export function currentRange(week: ReadonlyHeatingWeek): Readonly<HeatingRange> | undefined {
   const now = format(cloudNow(), "HH:mm:ss.SSS");
   return week[todayIndex()]?.findLast(({ start }) => `${start}:00.000` < now);
@@ -54,7 +54,7 @@ interface RangeGroup {
   days: number[];
 }
 
-/** The ranges of a week, each once, in the order in which they first occur. */
+/** Returns a week's different ranges, in the order in which they first occur. Ranges with the same key count as one. */
 export function groupRanges(week: ReadonlyHeatingWeek, keyOf: (range: HeatingRange) => string): RangeGroup[] {
   const groups = new Map<string, RangeGroup>();
   week.forEach((day, dayIndex) => {

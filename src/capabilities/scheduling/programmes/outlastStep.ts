@@ -10,20 +10,20 @@ import { convertToSchedule } from "./heaterTasks";
 import { currentRange, mappedActions, minutesOf } from "./heatingWeek";
 import { getHeatingTasks } from "./programmeTasks";
 
-/** How long a step's outcome may be on its way, and the phone ahead of the home's clock, in ms. */
+/** How late a heater may report a mode, or how far the phone may be ahead of the home's clock, in ms. */
 const DOUBT = 3000;
 
 /**
- * The cloud switches the tasks of a programme off one by one, and creates new ones switched on. If a task runs in that
- * moment, the heater would keep its mode for good. So the heater is told its former mode again, or the one that the
- * user has chosen meanwhile.
+ * A programme that is being switched off may still change the heater's mode, because the cloud switches its tasks off
+ * one by one, and creates new ones switched on. The heater would keep that mode for good, so it is told its former mode
+ * again, or the one that the user has chosen meanwhile.
  */
 export async function outlastStep(heater: RecordId, saving: Promise<boolean>) {
   const shownStatus = () => getObjectById(appState(), heater)?.statusDictionary.status;
   const begunAt = cloudNow();
   const former = getHeatingTasks(heater).descriptions;
   const hasSignedOut = watchSignOut();
-  // A user who chooses a mode switches the programme off first: the chosen mode only shows after this call.
+  // When the user chooses a mode, the app switches the programme off first. This waits until the mode is shown, too.
   await undefined;
   const chosen = String(shownStatus());
   const hasNewWish = watchWishes({ id: heater, about: "status" });

@@ -29,7 +29,7 @@ const everyDay = (hour: number, value: string, duration: string): ProgEntry => (
   duration,
 });
 
-/** What an application heats by as long as it has no programme of its own. */
+/** The programme of an application that has none of its own yet. */
 export const thermostatDefaultProg: readonly ProgEntry[] = [
   everyDay(0, "off", "360"),
   everyDay(6, "eco", "360"),
@@ -58,7 +58,7 @@ export function convertWeekToProgParameter(week: ReadonlyHeatingWeek, _objectId:
   });
 }
 
-/** The entry beside a programme that tells the programme's present mode. */
+/** An additional entry that tells the programme's present mode. */
 export const presentEntry = (week: ReadonlyHeatingWeek): ProgEntry => ({
   cron: null,
   value: currentMode(week) ?? "off",

@@ -19,7 +19,10 @@ const isSameWeek = (one: Tasks, other: Tasks) => {
 
 const isMixed = (tasks: Tasks) => isOn(tasks) && !tasks.every(({ isActivated }) => isActivated);
 
-/** Creates a programme. `present` holds the device's tasks if the programme is among them: the answer may be lost. */
+/**
+ * Creates a programme. `present` holds the device's tasks if they include the programme, even when the answer to its
+ * creation was lost.
+ */
 async function create(device: RecordId, tasks: Tasks): Promise<{ answer: AimAnswer; present?: Tasks }> {
   const answer = answerOf(await Api.createMultipleScheduleTask(toSchedulerActions(device, tasks)));
   const present = (await findProgramme(device))?.tasks;
@@ -29,7 +32,7 @@ async function create(device: RecordId, tasks: Tasks): Promise<{ answer: AimAnsw
 
 async function remove(ids: RecordId[]) {
   if (ids.length === 0) return;
-  // If the cloud refuses them together, another phone may have deleted some: the others go one by one.
+  // If the cloud refuses to delete them together, another phone may have deleted some: the rest are deleted one by one.
   if ((await removeRecords(ids)) === "refused") await Promise.all(ids.map(Api.deleteObject));
 }
 
@@ -43,13 +46,13 @@ async function activate(tasks: Tasks, isActivated: boolean): Promise<AimAnswer> 
   return "done";
 }
 
-/** A device's weekly programme, which its tasks make, switched on or off. */
+/** A device's weekly programme: its tasks, and whether they are switched on. */
 export const programmeAim: AimKind<Programme> = {
   name: "programme",
   read: ({ device }) => findProgramme(device),
 
   /**
-   * Old tasks are deleted once the new ones stand, and the newest programme always stays: if several phones save at the
+   * Old tasks are deleted once the new ones exist, and the newest programme always stays: if several phones save at the
    * same time, one whole programme is left.
    */
   async write({ device, wanted: { tasks } }, held) {
@@ -66,7 +69,7 @@ export const programmeAim: AimKind<Programme> = {
       const answer = await activate(programme, isOn(tasks));
       if (answer !== "done") return answer;
     }
-    // Tasks that can't be deleted now are half a programme, and are deleted later.
+    // If some can't be deleted now, the aim's next look finds them and deletes them.
     await remove(idsOf(present.filter((task) => !programme.includes(task))));
     return mayArrive ? "unanswered" : "done";
   },
@@ -78,7 +81,7 @@ export const programmeAim: AimKind<Programme> = {
     // A device that joins a regulation loses its programme.
     if (held.tasks.length === 0) return held.isRegulated ? held : last;
     const programme = newestProgramme(held.tasks);
-    // Tasks that were created anew run until they are switched off, too.
+    // New tasks start switched on, even if they replace a programme that was off.
     const known = isOn(last.tasks) ? [] : idsOf(last.tasks);
     const isWrittenAnew =
       known.length > 0 &&

@@ -12,7 +12,7 @@ export interface HeatingTasks {
   descriptions: SchedulerTaskDescription[];
 }
 
-/** Only programme tasks name their device themselves; the others do it in their scenario. */
+/** Only programme tasks name their device in their description; other tasks name it in their scenario. */
 const isHeatingTaskOf = (objectId: AnyId, description?: SchedulerTaskDescription) =>
   description?.objectId !== undefined && String(description.objectId) === String(objectId);
 
@@ -41,7 +41,7 @@ export function heatersInGroup(id: RecordId): RecordId[] {
   return heaters.map(Number).filter((heater) => getObjectById(appState(), heater));
 }
 
-/** Returns the groups of these heaters that have a programme themselves, as older versions have stored them. */
+/** Returns the groups of these heaters that have a programme of their own, as older versions of the app stored it. */
 export const groupsWithProgramme = (heaters: readonly RecordId[], programmes = allProgrammes()): RecordId[] =>
   [...programmes.keys()].filter((id) => {
     const isGroup = getObjectById(appState(), id)?.typeName === "composite";
@@ -61,13 +61,13 @@ function toProgrammeTask(record: ServerObject): ProgrammeTask {
 
 export interface Programme {
   tasks: readonly ProgrammeTask[];
-  /** A thermostat has the device among its heaters. */
+  /** A regulation or a thermostat has the device among its heaters. */
   isRegulated?: boolean;
 }
 
 /**
- * Resolves to what the cloud holds for a device, or to `undefined` if it doesn't say. The store knows less: the tasks
- * of a save reach it one by one, and later.
+ * Resolves to the programme that the cloud holds for a device, or to `undefined` if the cloud doesn't answer. The store
+ * knows less: the tasks of a save reach it one by one, and later.
  */
 export async function findProgramme(objectId: AnyId): Promise<Programme | undefined> {
   const drivers = await findDrivers(Number(objectId));
@@ -84,7 +84,7 @@ export async function findProgramme(objectId: AnyId): Promise<Programme | undefi
   return { tasks, isRegulated };
 }
 
-/** Replaces the programme tasks that screens know of a device, in one change. */
+/** Replaces a device's programme tasks in the store, in one change. */
 function showProgramme(objectId: AnyId, records: readonly ServerObject[]) {
   const isShown = ({ id, flags }: ServerObject) => {
     const stored = getObjectById(appState(), id);

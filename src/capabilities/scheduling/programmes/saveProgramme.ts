@@ -41,7 +41,10 @@ export const changeProgramme = (
 ): Promise<boolean> =>
   changeWeek(objectId, type, (stored) => change(stored.length ? copyWeek(stored) : shownWeek()));
 
-/** Saves which heaters a thermostat has. As soon as the cloud holds that, the heaters' own programmes are deleted. */
+/**
+ * Saves which heaters a regulation or a thermostat has. As soon as the cloud holds that, the heaters' own programmes
+ * are deleted.
+ */
 export async function takeOverHeaters<T>(devices: readonly RecordId[], save: () => Promise<T>): Promise<T> {
   await endGroupProgrammes(devices);
   return handOver(devices, save);

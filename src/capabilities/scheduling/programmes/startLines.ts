@@ -11,7 +11,7 @@ export function startLines(ranges: readonly HeatingRange[], gap: number): number
   let place = 0;
   return ranges.map((_, at) => {
     place += (weights[at - 1] ?? 0) / total;
-    // Midnight isn't written.
+    // The first range starts at midnight, which isn't written.
     if (at === 0) return 0;
     const free = lastOf.findIndex((last) => place - last >= gap);
     const line = free < 0 ? lastOf.length : free;

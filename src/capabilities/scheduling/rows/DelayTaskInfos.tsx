@@ -6,7 +6,7 @@ import { type TaskInfosProps, TaskRow } from "./TaskRow";
 
 interface CountdownProps {
   displayedTime: string;
-  /** When the cloud will run the task, as the cloud writes it; empty until it says so. */
+  /** When the cloud will run the task, as the cloud writes it; empty until that is known. */
   triggerTime: string;
 }
 

@@ -35,7 +35,7 @@ export function TaskRow({ title, task, onToggle, onEdit, children }: TaskRowProp
           onPress={() => onToggle(!task.activated)}
           style={[styles.pad, pad]}
         >
-          {/* In browsers the switch's click would go on to the disc, which would switch back. */}
+          {/* Without this inner area, browsers pass the switch's click on to the pad, which would switch back. */}
           <Pressable accessible={false} tabIndex={-1}>
             <ThemedSwitch
               accessibilityLabel={title}

@@ -10,9 +10,9 @@ interface WeekDaysProps {
   /** Day numbers: 1, Sunday, to 7, Saturday. */
   days?: readonly AnyId[];
   editable?: boolean;
-  /** Told after a press which days are on, Monday first. */
+  /** Called after a press with a flag for each day, Monday first. */
   callback?: (flags: boolean[]) => void;
-  /** Days that are on are ringed. */
+  /** Outlines the days that are on, instead of filling them. */
   invertedColors?: boolean;
 }
 

@@ -10,7 +10,7 @@ import type { RootState } from "@/store/state";
 const tasksOf = (state: RootState, itemId: RecordId) =>
   allTasks(state).filter(({ name }) => name.endsWith(`-${itemId}`));
 
-/** A device's tasks by their names, as their records come, change and go. */
+/** A device's tasks by name, kept up to date with the store. */
 export function useDeviceTasks(itemId: RecordId, slots: readonly TaskSlot[]) {
   const records = useAppSelector((state) => tasksOf(state, itemId), shallowEqual);
   return useMemo(() => {

@@ -17,8 +17,8 @@ function planTime(selection: TimeSelection | string, days: readonly AnyId[]): Pl
 }
 
 /**
- * Creates or replaces a device's task. Seven zeros, or no days at all, make it run once. Saving a task that is off
- * switches it on, as with an alarm clock.
+ * Creates or replaces a device's task. If `days` holds seven zeros, or nothing, the task runs once. Saving a task that
+ * is off switches it on, as with an alarm clock.
  */
 export async function saveOptions(
   objectId: AnyId,
@@ -29,7 +29,7 @@ export async function saveOptions(
 ): Promise<SaveOutcome> {
   const time = planTime(selection, days);
   if (!time) return { status: "error" };
-  // A delay that is saved once more starts anew, though nothing in it has changed.
+  // A delay that is saved again starts again, even if nothing in it has changed.
   const replace = ({ id }: PlannedTask) => ({ ...time, script, replaced: id, madeAt: cloudNow() });
   const isSaved = await pursueAim(taskAim, Number(objectId), replace, { subject: taskName });
   return { status: isSaved ? "ok" : "error" };

@@ -5,7 +5,7 @@ import type { RecordId } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { appStore } from "@/store/appStore";
 
-/** Switches a task on or off, and shows it: the cloud only tells the other phones. */
+/** Switches a task on or off. Updates the store, too, because the cloud reports the change only to other phones. */
 export async function switchTask(id: RecordId, isActivated: boolean): Promise<AimAnswer> {
   const answer = answerOf(await Api.updateObjectFlags(id, { deactivated: !isActivated }));
   if (answer === "done")

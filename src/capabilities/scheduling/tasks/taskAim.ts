@@ -15,7 +15,7 @@ import { getObjectByName } from "@/store/selectors";
 import { cloudNow } from "@/timing";
 import { switchTask } from "./switchTask";
 
-/** A device's task, and what it does. All fields are missing where there is no task. */
+/** A device's task, and what it does. If there is no task, only `script` and `scenario` may be there. */
 export interface PlannedTask {
   /** The date as the cloud writes it; for a task that follows the sun, the days. */
   date?: string;
@@ -27,7 +27,7 @@ export interface PlannedTask {
   isDeactivated?: boolean;
   /** Missing where the scenario that the task ran no longer exists. */
   script?: ScriptAction[];
-  /** The scenario that is there under the task's name, whether the task runs it or not. */
+  /** The scenario that the cloud holds under the task's name, even if the task runs another one. */
   scenario?: { id: RecordId; script: ScriptAction[] };
   /** The task's record in the cloud. */
   id?: RecordId;
@@ -37,7 +37,7 @@ export interface PlannedTask {
   madeAt?: number;
 }
 
-/** Two delays that end so close to each other are the same one, in ms. */
+/** Two delays whose ends differ by less than this are the same delay, in ms. */
 const SAME_END = 60_000;
 
 /** Tasks name their scenario with blanks, where its own record has "/". */
@@ -62,7 +62,7 @@ function isOver({ date = "", end }: PlannedTask): boolean {
 const timeOf = ({ date, event, offset, weatherId }: PlannedTask) =>
   [date, event, offset, weatherId].join(" ");
 
-/** What the cloud adds to a script is left out. */
+/** A script's actions as a text, for comparisons. Leaves out what the cloud adds to them. */
 const deedsOf = ({ script = [] }: PlannedTask) =>
   script.map((step) => (step.type === "call" ? `${step.objectId} ${step.action}` : step.text)).join("\n");
 
@@ -93,9 +93,9 @@ async function remove(id: RecordId): Promise<AimAnswer> {
   return answer;
 }
 
-/** Creates a scenario, and shows it. An older one of that name, which the store doesn't know, is deleted before. */
+/** Creates a scenario, also in the store. If the cloud holds another one of that name, that one is deleted first. */
 async function createOnly(device: RecordId, name: string, scriptActions: ScriptAction[]) {
-  // Another phone may delete the scenario before its creation has been answered.
+  // `askedAt` is taken first, because another phone may delete the scenario before its creation has been answered.
   const create = async () => ({
     askedAt: Api.nextMoment(),
     scenario: await Api.createScenario(String(device), name, scriptActions),
@@ -139,7 +139,7 @@ export const taskAim: AimKind<PlannedTask> = {
     return { ...task, scenario, script: isRun ? scenario.script : undefined };
   },
 
-  /** Scenarios are never changed in place. A task without its scenario would run at its time and do nothing. */
+  /** A changed scenario is deleted and created again, and then the task, which would do nothing without it. */
   async write({ subject: taskName, device, wanted }, held) {
     const { date, end, script = [], event, offset, weatherId, isDeactivated } = wanted;
     if (held.id !== undefined && isSame(held, wanted)) return "done";
@@ -167,7 +167,7 @@ export const taskAim: AimKind<PlannedTask> = {
       ...(!isNew && { replaced: held.id ?? null }),
     });
     if (!succeeded(task) || !isDeactivated) return answerOf(task);
-    // The new task runs until it is switched off, so without an answer to that the save isn't done.
+    // The new task runs until it is switched off: the save is done only once the cloud has confirmed the switch.
     return task.id !== undefined && (await switchTask(task.id, false)) === "done" ? "done" : "unanswered";
   },
 
@@ -182,9 +182,9 @@ export const taskAim: AimKind<PlannedTask> = {
     if (known.some((task) => isSame(held, task))) return held;
     const isWrittenAs = (task: PlannedTask) => {
       if (held.id === task.id || !isSameTime(held, task)) return false;
-      // A task that shall be off runs until its last request has arrived.
+      // A task that shall be off is created switched on, and runs until the request that switches it off has arrived.
       if (deedsOf(held) === deedsOf(task)) return task.isDeactivated && !held.isDeactivated;
-      // The scheduler runs whichever scenario has the name at that time, and that may be another phone's.
+      // The cloud may have linked the task to another phone's scenario of the same name.
       return task.id === undefined && Math.abs((held.madeAt ?? 0) - (task.madeAt ?? 0)) < TASK_ARRIVAL;
     };
     return known.find(isWrittenAs) ?? held;

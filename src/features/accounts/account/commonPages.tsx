@@ -13,7 +13,7 @@ export interface AccountStackProps {
   devicePages: RouteTable;
 }
 
-/** The pages of both account stacks. It is a function because navigators take their screens from no component. */
+/** The pages of both account stacks. A function, because a navigator doesn't accept screens that a component wraps. */
 export const commonPages = (
   { Screen }: ReturnType<typeof createStackNavigator<Routes>>,
   { devicePages }: AccountStackProps,

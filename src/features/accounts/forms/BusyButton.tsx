@@ -4,7 +4,7 @@ import { Button, type ButtonProps, Waiting } from "@/ui";
 
 interface BusyButtonProps extends Omit<ButtonProps, "onPress" | "icon" | "id"> {
   work: () => Promise<unknown> | undefined;
-  /** A press also counts while the work is going on. `work` has to ensure that only the later one has an effect. */
+  /** A press also counts while the work is going on. `work` has to ensure that only the latest press has an effect. */
   restarts?: boolean;
 }
 

@@ -85,7 +85,7 @@ export function useForm<Values extends Partial<Record<keyof Values, string>>>({
         },
       };
     },
-    /** A field that keeps what is typed. */
+    /** A field that also takes spaces. */
     freeField: (name: keyof Values & string) => ({
       name,
       value: values[name] ?? "",

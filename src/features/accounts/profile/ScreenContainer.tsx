@@ -8,7 +8,7 @@ interface ScreenContainerProps {
   children: ReactNode;
 }
 
-/** The frame of the account's pages. The menu opens each of them alone, so its way back leads home. */
+/** The frame of the account's pages. The menu opens them with no page below, so going back leads to the dashboard. */
 export function ScreenContainer({ headerTitle, children }: ScreenContainerProps) {
   const { navigate } = useNavigation<Navigation>();
   return (

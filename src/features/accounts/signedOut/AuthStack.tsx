@@ -26,7 +26,7 @@ function useHomeOnceSignedIn() {
     if (!isLoggedIn) return;
     navigation.navigate("App");
     loadHome();
-    // The sign-in brings the account's own name, not the preferred one.
+    // The sign-in brings the account's own name, not the one that the user has chosen.
     Api.fillUserInfos();
   }, [isLoggedIn, navigation, loadHome]);
 }

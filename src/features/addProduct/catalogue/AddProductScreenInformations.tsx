@@ -4,14 +4,14 @@ import { StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
 import type { Navigation } from "@/shell/navigation/routes";
 import { fontSizes, space, useTheme } from "@/theme";
-import { AccessButton, P, Page, PageHeader, ScrollBody, useWholePage } from "@/ui";
+import { AccessButton, P, Page, PageHeader, ScrollBody, useReservedFoot } from "@/ui";
 import { useProductRoute } from "./useProductRoute";
 
 /** Sends the user to the installation manual before the setup starts. */
 export function AddProductScreenInformations() {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  useWholePage();
+  useReservedFoot();
   const navigation = useNavigation<Navigation>();
   const productId = useProductRoute();
   const color = theme.body_color_text;

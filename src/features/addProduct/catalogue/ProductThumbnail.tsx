@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Illustration, type IllustrationName } from "@/icons";
 
-/** Pictures leave much room around the product, which small boxes can't spare. */
+/** How much a picture is enlarged, because it leaves much room around the product. */
 const ENLARGEMENT = 2.4;
 
 interface ProductThumbnailProps {

@@ -10,7 +10,7 @@ export interface AddProductListEntry {
   name: string;
   shortDescription: string;
   avatar_url?: IllustrationName;
-  /** The category's name, on rows that stand for one. */
+  /** The category's name, if the row stands for a category. */
   realCat?: string;
   testerOnly?: ProductCategory["testerOnly"];
 }

@@ -20,7 +20,7 @@ export const KavelaProductsImages: ProductImages = {
   WEATHER: "weather",
 };
 
-/** Pictures that the list of a category prefers. */
+/** Pictures that replace those above in the list of one category. */
 export const KyvoProductsImages: ProductImages = {
   QVN_438101: "gateMotor",
   QVN_438102: "gateMotor",

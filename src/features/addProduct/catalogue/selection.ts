@@ -25,7 +25,10 @@ export function routeOfProduct(productId: string, routeNames: readonly RouteName
   return destinations.get(productId) ?? "AddProductInfos";
 }
 
-/** What a row stands for: a category with several products, or the id of one. The last category of a name counts. */
+/**
+ * Returns the row's category or, if that has only one product, the product's id. If two categories share a name, the
+ * last one counts.
+ */
 export function choiceOfRow(
   { productId, realCat }: Pick<AddProductListEntry, "productId" | "realCat">,
   candidates: readonly ProductCategory[],

@@ -17,7 +17,7 @@ import { memberTypesOf } from "./groupKinds";
 import { newGroup } from "./newGroup";
 import { ProductToSelect } from "./ProductToSelect";
 
-/** The cloud's announcement of a new group may still be on its way. */
+/** How long to wait before the new group opens, because the cloud's announcement of it may still be on its way. */
 const ANNOUNCEMENT_MS = 1000;
 
 const texts: Partial<Record<CreationStage, string>> = {

@@ -7,7 +7,7 @@ const genericGroupTypes: Readonly<Record<string, readonly string[]>> = {
 
 export const genericProducts: readonly string[] = Object.keys(genericGroupTypes);
 
-/** What a group may be made of, in display order. */
+/** The kinds of devices that can form a group, in display order. */
 export const groupKinds: readonly string[] = [
   ...kavelaProducts.filter((product) => !notInGroupProducts.includes(product)),
   ...genericProducts,

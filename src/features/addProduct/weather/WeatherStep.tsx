@@ -9,7 +9,6 @@ interface WeatherStepProps {
   buttons: (Pick<ButtonProps, "altStyle" | "disabled" | "onPress"> & { title: string })[];
 }
 
-/** A step that says one thing and leaves a choice. */
 export function WeatherStep({ picture, text, buttons }: WeatherStepProps) {
   return (
     <ScrollView contentContainerStyle={styles.content}>

@@ -1,6 +1,6 @@
 import type { WeatherPlace } from "./usePlaces";
 
-/** Fewer letters would list half a country. */
+/** How many letters start a search. Fewer would list half a country. */
 export const SHORTEST_SEARCH = 3;
 
 /** The places whose name holds the text, in any case. */

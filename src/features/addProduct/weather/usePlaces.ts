@@ -12,7 +12,7 @@ type PlaceList = WeatherPlace[] | "loading" | "failed";
 
 const NOT_FOUND = 404;
 
-/** A country without a list has no places. */
+/** Resolves to an empty list if the cloud has no such file, because some countries have no places. */
 async function loadPlaces(endpoint: string): Promise<PlaceList> {
   const result = await Api.getStaticFile<WeatherPlace[]>(endpoint);
   if (codeOf(result) === NOT_FOUND) return [];

@@ -43,7 +43,7 @@ export function useCurrentWifi() {
     if (mine !== searches.current) return;
     if (reason) {
       const text = t(reason === "too-late" ? "LOCATION_NOT_READY" : "LOCATION_ACTIVATE");
-      // A notification may have led away meanwhile.
+      // A notification may have led the user to another page meanwhile.
       const leave = () => navigation.isFocused() && navigation.goBack();
       dialog.tell({ title: "", body: text }).then(leave);
       return;

@@ -22,9 +22,9 @@ export const LATE_PRESS = 1200;
 
 interface VdpNotificationProps {
   message: CallPayload;
-  /** Whether a press is meant for this visitor. */
+  /** False right after the banner appears, when a press may still be meant for what was there before. */
   isSettled: boolean;
-  /** Takes the call in place of the door's page. */
+  /** Called when the user answers. By default, the door's page opens. */
   onAnswer?: (call: CallPayload) => void;
   /** The user has answered or refused. */
   onLeave?: (call: CallPayload) => void;
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     outlineStyle: "solid",
   },
   row: { flexDirection: "row", alignItems: "center", gap: space.m, padding: space.l },
-  // Keys and screen readers reach the answer first.
+  // Reversed, so that keys and screen readers reach the answering button first.
   buttons: { flexDirection: "row-reverse", gap: space.m },
   name: { flex: 1, fontSize: fontSizes.name, lineHeight: 24, fontWeight: "600" },
   picture: { width: "100%", aspectRatio: 2, maxHeight: 240 },

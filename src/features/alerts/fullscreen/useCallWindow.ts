@@ -8,7 +8,7 @@ import { SETTLING } from "../kinds/followUser";
 interface WindowEvents {
   /** The user left with the phone's back button. */
   onBack: () => void;
-  /** The window is out of sight: perhaps only while windows change places, as long as `hasSettled` is false. */
+  /** The window is out of sight. While `hasSettled` is false, this may only be a change between two windows. */
   onLeft: (hasSettled: boolean) => void;
   /** Android reuses the window, still open, for another call. */
   onReopened: () => void;
@@ -34,7 +34,7 @@ export function useCallWindow(events: WindowEvents) {
     events.onBack();
     return true;
   });
-  // Before the effects of the call's page, which may take the back button over.
+  // Subscribes before the effects of the call's page run, so that the page can take over the back button.
   useLayoutEffect(() => backButton.subscribe(() => goBack()), []);
 
   const closeAtOnce = useEffectEvent(() => close());

@@ -20,7 +20,7 @@ import { isInSight, useCallWindow } from "./useCallWindow";
 interface Shown {
   ring: Ring;
   isAnswered?: boolean;
-  /** For an answered call. A ring has ended as soon as nobody waits any longer. */
+  /** Only for an answered call: a ring has ended as soon as its visitor no longer waits. */
   hasEnded?: boolean;
 }
 
@@ -57,15 +57,16 @@ export function useIncomingCall() {
       if (next) take(next);
     },
     onLeft(hasSettled) {
-      // A call that has ended waits for nothing: a phone that goes dark may sleep before the windows have settled.
+      // After an answered call, the window closes at once: a phone that goes dark may sleep before the windows have
+      // settled.
       if (isAnswered ? hasCall(ring.objectId) : !hasSettled) return;
-      // Without its old notification, a ring that goes on gets a new one, and is heard once more.
+      // Removes the old notification, so that a ring that goes on gets a new one, with sound.
       if (isRinging) takeRingFromTray(ring);
       close();
     },
   });
 
-  /** A closing window still hears of new rings, until Android has taken it away. */
+  /** Shows the next ring, unless the window is closing: it hears of new rings until Android has taken it away. */
   const take = (next: Ring) => {
     if (!isClosing()) show({ ring: next });
   };
@@ -96,7 +97,7 @@ export function useIncomingCall() {
   useEffect(() => {
     if (hasPage) return;
     let isLast = true;
-    // Once the window is out of sight, the phone may cut off what is still to be said to the door.
+    // Waits until the door has been told of the call's end: out of sight, the phone may no longer send that message.
     const farewells = ring.objectId === undefined ? Promise.resolve() : farewellsSent(ring.objectId);
     farewells.then(() => isLast && goOn());
     return () => {
@@ -104,8 +105,8 @@ export function useIncomingCall() {
     };
   }, [ring, hasPage]);
 
-  // The last visitor is shown once no finger is on the page: a slide would open the wrong door. While the user speaks
-  // to somebody else, a banner announces him. While the app's own window is in front, that window does.
+  // Shows the newest visitor once no finger is on the page: a slide would otherwise open the wrong door. During a call,
+  // a banner announces the visitor instead. While the app's own window is in front, it shows the visitor.
   const isTalking = isAnswered && isInCall(ring.objectId);
   const isFree = !isTalking && !isTouched && !isOver;
   const follow = useEffectEvent((next: Ring) => callActivity.isInFront() && take(next));

@@ -5,7 +5,7 @@ import { type NotificationPA, notificationData } from "../payload";
 const accept = () => i18n.t("doorkeeper:CALL_ACCEPT");
 const refuse = () => i18n.t("doorkeeper:CALL_DECLINE");
 
-/** The buttons of a notification that waits for an answer: iOS has them by category. */
+/** The buttons of a notification that waits for an answer. On iOS, they belong to a category of notifications. */
 export const answerCategory = (id: string): NotificationCategory => ({
   id,
   actions: [
@@ -14,7 +14,7 @@ export const answerCategory = (id: string): NotificationCategory => ({
   ],
 });
 
-/** The same for Android, where each notification brings its own. */
+/** The same for Android, where each notification brings its own buttons. */
 export const answerButtons = (acceptId: string, payload: NotificationPA): NotificationAction[] => [
   { id: "deny", title: refuse() },
   {

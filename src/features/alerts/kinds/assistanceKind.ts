@@ -9,7 +9,7 @@ import { answerButtons, answerCategory } from "./answerButtons";
 const channel = { id: "sav", name: "sav Channel" };
 const REQUEST_TIME = 30_000;
 
-/** Only a request has something to answer: the others tell that it was withdrawn, or that the work is done. */
+/** Only a request can be answered. The other messages tell that it was withdrawn, or that the work is done. */
 const isRequest = ({ state = "CREATED" }: NotificationPA) => state === "CREATED";
 
 /** The customer service asks for access to the account, or tells that it needs it no longer. */
@@ -34,7 +34,8 @@ export const assistanceKind: PushKindHandler = {
       data: notificationData(payload, ["channel_id", "state", "object", "objectId", "image", "sentTime"]),
     };
     if (!isRequest(payload)) {
-      // The app still shows the request, and would open an access that nobody wants any more.
+      // If the app still shows the request, this message replaces it: the user would otherwise open an access that
+      // nobody wants any more.
       if (appState().notificationPush.sav) await addMessageNotification(payload);
       else await endAssistance();
       return shown;

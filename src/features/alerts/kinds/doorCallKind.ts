@@ -27,7 +27,7 @@ async function initCategories() {
   for (const named of [channel, ringChannel]) await notifications.createChannel(named);
 }
 
-/** What happened at the door meanwhile stands in its record. */
+/** Loads the door's record again, because it tells of the latest visits and messages. */
 function reloadDoor({ objectId }: NotificationPA) {
   if (objectId) Api.refreshObjectAction(objectId, appStore());
 }
@@ -83,7 +83,7 @@ export const doorCallKind: PushKindHandler = {
   isPast: (payload) => reasonOf(payload) === "ringing" && isOver(payload),
   async onPressed(actionId, payload) {
     if (actionId === "deny" || actionId === "decline") await refuseRing(payload as CallPayload);
-    // The call opens with the dashboard, which may still have to load.
+    // The call opens only once the dashboard has loaded.
     if ((actionId === "VDP" || actionId === "accept") && !isOver(payload)) {
       answerRing(payload as CallPayload);
       const pressed = { ...payload, categoryId: "vdp", origin: "background", pressedId: actionId };

@@ -8,7 +8,7 @@ import { isShownByPhone, takeOldRings } from "./oldRings";
 import { ringNotification } from "./ringNotification";
 import { ringNotificationId, subscribeToRings, takeRingFromTray, tellOfRings, waitingRings } from "./rings";
 
-/** Windows that change places leave the app out of sight for a moment. */
+/** How long the app may be out of sight while its windows change places, in ms. */
 export const SETTLING = 1000;
 
 const onScreen = new Set<CallPayload>();
@@ -26,10 +26,13 @@ export function useRingOnScreen(ring: CallPayload | undefined) {
   }, [ring]);
 }
 
-/** While the user attends to one visitor, others are announced quietly: the phone would otherwise lay them over him. */
+/**
+ * While the user attends to one visitor, others are announced quietly: the phone would otherwise show them over the
+ * first one.
+ */
 const isBusy = () => onScreen.size > 0 || isAttendingCall();
 
-/** Every visitor can be seen and answered all the time: the phone's notifications show those whom no screen shows. */
+/** Shows a notification for each visitor whom no screen shows, so that the user can always answer him. */
 async function showOthersInTray() {
   for (const ring of waitingRings()) {
     const isHidden = () => waitingRings().includes(ring) && !onScreen.has(ring);

@@ -1,13 +1,13 @@
 import { callActivity } from "@/platform/callActivity";
 import type { NotificationPA } from "../payload";
 
-/** How long an obstacle waits for the fault of the automatic closing that it may cause. */
+/** How long a possible cause's message is held back, in ms, in case a fault of the automatic closing follows. */
 const WINDOW = 2000;
 /** This fault may also arrive before its cause. */
 const EARLY_FAULT = 63;
 const EARLY_FAULT_WAIT = 1000;
 
-/** Faults of the automatic closing, and the causes that each makes one message with. */
+/** Faults of the automatic closing, each with its possible causes. A fault and its cause make one message. */
 const causes: Record<number, readonly number[]> = { 61: [11, 28], 63: [11] };
 const isCause = (fault: number) => Object.values(causes).some((known) => known.includes(fault));
 
@@ -19,7 +19,7 @@ interface WaitingCause {
 
 const waiting: WaitingCause[] = [];
 
-/** Joins a fault to its cause, the newest of the same gate, if there is one that no other fault has joined. */
+/** Joins a fault to its newest cause at the same gate that no other fault has joined. Returns whether there is one. */
 function joinCause(gate: number, fault: number): boolean {
   const cause = waiting.findLast(
     (other) => other.gate === gate && !other.followedBy && causes[fault]?.includes(other.fault),
@@ -30,7 +30,7 @@ function joinCause(gate: number, fault: number): boolean {
 
 /**
  * Resolves to the id under which a fault of a gate that closes by itself is shown: its own, a compound one ("61+11"),
- * or `undefined` if another message tells of it already. `remember` is called once the fault counts.
+ * or `undefined` if another message tells of it already. `remember` enters the fault in the history.
  */
 export async function mergeFaults(
   { objectId, errorId }: NotificationPA,

@@ -3,7 +3,7 @@ import { timeAtHome } from "@/timing";
 
 type Dated = Pick<CallPayload, "sentTime" | "isDatedHere">;
 
-/** What tells one ring from another. The end of a ring has the same. */
+/** The fields that tell one ring from another. The message about a ring's end has the same fields. */
 export type RingMark = Dated & Pick<CallPayload, "objectId" | "tag" | "reason">;
 
 /** Returns the message with a date: the one it came with, otherwise the phone's present time. */
@@ -25,7 +25,7 @@ export const isSameRing = (one: RingMark, other: RingMark) =>
   timeOf(one) === timeOf(other) &&
   (one.tag || "") === (other.tag || "");
 
-/** Returns the mark of an end: of this ring, and of those before it. */
+/** Returns the mark of an end right after this ring. If the door doesn't name its rings, it ends earlier rings, too. */
 export function endOf(ring: RingMark): RingMark {
   const { sentTime, ...mark } = dated(ring);
   return { ...mark, sentTime: Number(sentTime) + 1 };
@@ -35,6 +35,9 @@ export function endOf(ring: RingMark): RingMark {
 export const isEndOf = (ring: RingMark) => (end: RingMark) =>
   (!end.tag || !ring.tag || end.tag === ring.tag) && timeOf(ring) < timeOf(end);
 
-/** The same for an answered ring. An iPhone may date it by the press, after its end: then only its name can tell. */
+/**
+ * The same for an answered ring. On an iPhone, its date may be when the user pressed the notification, which can be
+ * after the end. Then only the ring's `tag` can tell.
+ */
 export const isEndOfAnswered = (ring: RingMark) => (end: RingMark) =>
   isEndOf(ring)(end) || Boolean(ring.isDatedHere && ring.tag && ring.tag === end.tag);

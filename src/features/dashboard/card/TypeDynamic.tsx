@@ -5,13 +5,13 @@ import { getTypeNameMapped } from "@/device/displayType";
 import { useAppGlobal } from "@/shell/AppContext";
 
 interface TypeDynamicProps extends Omit<WidgetProps, "newIcon"> {
-  /** The first key to try. */
+  /** The key of `deviceTables.cards` to try first. */
   type?: string;
   /** Picks the disconnected layer instead of the widget. */
   disconnected?: boolean;
 }
 
-/** The widget that the registry has for a device. */
+/** The widget that `deviceTables` has for a device. */
 export function TypeDynamic({ type, disconnected = false, itemId, uObject }: TypeDynamicProps) {
   const { getObjectMapped } = useAppGlobal();
   if (disconnected) {

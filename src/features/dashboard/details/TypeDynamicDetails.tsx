@@ -4,7 +4,7 @@ import type { DetailsProps } from "@/device/contract";
 import { deviceTables } from "@/device/deviceTables";
 import { TypeDefaultDetails } from "./TypeDefaultDetails";
 
-/** The details page that the registry has for a device. */
+/** The details page that `deviceTables` has for a device. */
 export function TypeDynamicDetails(props: DetailsProps) {
   const Page = findEntry(deviceTables.details, props.typeName, props.className) ?? TypeDefaultDetails;
   return (

@@ -20,7 +20,7 @@ export function ProductsScreen({ openAlert }: ProductsScreenProps) {
   const isProductJustAdded = useAppSelector(({ app }) => app.focusAddedProduct);
   const pending = useAppSelector(({ notificationPush }) => notificationPush.fromBackground);
   const { shown, reorder } = useStoredOrder("all", visible);
-  // A list below a wizard can't scroll.
+  // The list can't scroll to a new product while the wizard still lies over it.
   const isInFront = useIsFocused();
   const isMenuOpen = useContext(DrawerStatusContext) === "open";
   const hasProducts = Boolean(shown?.length);
@@ -30,7 +30,7 @@ export function ProductsScreen({ openAlert }: ProductsScreenProps) {
     if (hasProducts && pending) openAlert?.({ ...pending });
   }, [hasProducts, pending, openAlert]);
 
-  // The back button would close the app from here. It may still close the menu.
+  // The back button does nothing here, because it would close the app. It only closes an open menu.
   useEffect(
     () => backButton.subscribe(() => !isMenuOpen && navigation.isFocused()),
     [navigation, isMenuOpen],

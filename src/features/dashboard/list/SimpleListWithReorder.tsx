@@ -20,11 +20,14 @@ import { CardPlaceholders } from "./CardPlaceholders";
 const NO_DEVICES: RecordId[] = [];
 const LONG_PRESS = 2000;
 /**
- * In ms: while the list scrolls, it gathers the next cards for so long, because each batch goes through all earlier
- * cards again. It doesn't wait where cards would come too late.
+ * How long the scrolling list gathers new cards, in ms, before it draws them as one batch: each batch goes through all
+ * earlier cards again. Cards that are about to come into sight don't wait.
  */
 const GATHERING_TIME = 200;
-/** In ms. After this time a released card has reached its place, and the next can't be raised yet. */
+/**
+ * How long the list stays unchanged after a card was released, in ms: the card needs this to reach its place. Has to be
+ * less than `LONG_PRESS`, after which the next card can be raised.
+ */
 const LANDING_TIME = 1000;
 
 interface SimpleListWithReorderProps {
@@ -37,7 +40,7 @@ interface SimpleListWithReorderProps {
 
 const keyOf = (id: RecordId) => `key_${id}`;
 
-/** Lists drop rows that scroll far away, except the row with the focus: the dragged card has to count as that. */
+/** Marks the dragged card as focused, because lists unmount all other rows that scroll far away. */
 function keepMounted(list: FlatList<RecordId> | null, id: RecordId) {
   const inner = (list as { _listRef?: { _onCellFocusCapture?(key: string): void } } | null)?._listRef;
   inner?._onCellFocusCapture?.(keyOf(id));
@@ -78,7 +81,7 @@ function Slot() {
 
 const renderSlot = () => <Slot />;
 
-/** The card itself shows that it is raised. */
+/** Switches off the list's own effects on a raised card, because the card itself shows that it is raised. */
 const still = { opacity: 1, transform: [] };
 
 /** Device cards that a long press and a drag put in another order. */

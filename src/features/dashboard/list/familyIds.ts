@@ -6,7 +6,7 @@ import type { RootState } from "@/store/state";
 /** The families that have a list of their own. */
 export type ListedFamily = Exclude<ProductFamily, "PROBE">;
 
-/** The devices of a family; the heaters include the thermostats that the app itself runs. */
+/** The devices of a family. The heaters include the regulations. */
 export function getFamilyIds(state: RootState, family: ListedFamily): RecordId[] {
   const ids = getObjectsByTypeName(state, kavelaFamilyTypes[family].join(","));
   if (family !== "HEATER") return ids;

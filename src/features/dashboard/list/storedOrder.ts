@@ -3,8 +3,8 @@ import { getOrderedList, setOrderedList } from "@/cloud/credentials";
 import type { RecordId } from "@/records/types";
 
 /**
- * New ids stand first. Ids that are absent stay where they were: a load may have failed, or another account be
- * signed in for a while.
+ * Puts new ids first. Stored ids that are missing in `ids` keep their place: a load may have failed, or another account
+ * may be signed in for a while.
  */
 export function addNewIds(stored: RecordId[], ids: RecordId[]): RecordId[] {
   const known = new Set(stored);
@@ -59,7 +59,7 @@ export function useStoredOrder(listId: string, ids: RecordId[]) {
     },
     [listId, ids],
   );
-  // The first devices of a list have no place yet.
+  // When a list gets its first devices, their order isn't known yet.
   const isPlaced = shown?.length || !ids.length;
   return { shown: isPlaced ? shown : undefined, reorder };
 }

@@ -22,7 +22,10 @@ function readMembers(state: RootState, groupId: RecordId) {
   return { members, options };
 }
 
-/** The members that the user has chosen among `known`, merged with what another phone has added and removed since. */
+/**
+ * Returns the members that the user has `chosen`, merged with what another phone has added and removed since the list
+ * was opened. `known`: the members at that time.
+ */
 function mergeMembers(groupId: RecordId, known: RecordId[], chosen: RecordId[]): RecordId[] {
   const held = getObjectById(appState(), groupId)?.components?.map(Number) ?? [];
   const isNew = (id: RecordId) => !known.includes(id);
@@ -32,7 +35,7 @@ function mergeMembers(groupId: RecordId, known: RecordId[], chosen: RecordId[]):
 /** Chooses a group's members among the devices of their type. */
 export function CompositeManagementView({ itemId, close }: { itemId: RecordId; close: () => void }) {
   const { t } = useTranslation();
-  // As they were when the list was opened: what comes in meanwhile mustn't undo the user's choice.
+  // As they were when the list was opened: later changes from the cloud mustn't undo the user's choice.
   const [{ members, options }] = useState(() => readMembers(appState(), itemId));
 
   const change = async (chosen: RecordId[]) => {

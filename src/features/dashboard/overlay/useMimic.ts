@@ -8,7 +8,7 @@ const getAvailableDisguises = (typeName: string) => findEntry(disguiseEnabled, t
 
 const canDisguise = (typeName: string) => getAvailableDisguises(typeName) !== undefined;
 
-/** Which devices may be shown as another type, and as which they are shown. */
+/** Tells which devices may be shown as another type, and which type was chosen for them. */
 export function useMimic() {
   const { isTester } = useAppSelector(getUser);
   const runtimeDatas = useAppSelector(({ objects }) => objects.runtimeDatas);

@@ -4,7 +4,7 @@ import { useStep } from "@/shell/navigation/useStep";
 import { space, useTheme } from "@/theme";
 import { HR, SettingsPage } from "@/ui";
 
-/** The settings of every device whose type has no page of its own: its name. */
+/** The settings of every device whose type has no page of its own: only the device's name. */
 export function WirePilotSettings() {
   const { t } = useTranslation("wirepilot");
   const { theme } = useTheme();

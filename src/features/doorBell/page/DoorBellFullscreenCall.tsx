@@ -12,7 +12,7 @@ export function DoorBellFullscreenCall({ call }: { call: IncomingCall }) {
   const itemId = Number(ring.objectId);
   const isLandscape = useIsLandscape();
   const { gateId, gatePresent } = readBell(door);
-  // The call's slide follows the gate's record.
+  // Loads the gate's record, because the slide that opens the gate shows its state.
   useLoadedRecord(gatePresent ? gateId : undefined);
   const { image = defaultDoorBellPhoto, getImage } = useBellPicture(itemId);
   const picture = ring.picture ? { uri: ring.picture } : image;

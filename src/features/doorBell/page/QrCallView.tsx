@@ -17,7 +17,7 @@ import type { QrObject } from "../useQrObject";
 interface QrCallViewProps {
   bell: Pick<QrObject, "itemId" | "image" | "gateId" | "gatePresent" | "gateConnected">;
   message?: CallMessage;
-  /** Puts the controls beside the picture, which would be too low above them. */
+  /** Puts the controls beside the picture, which would have too little height above them. */
   isLandscape: boolean;
   onEnd: () => void;
   onEnded: (how: CallEnd) => void;

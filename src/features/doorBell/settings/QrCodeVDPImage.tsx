@@ -9,7 +9,7 @@ import { SettingsButton } from "../photo/SettingsButton";
 
 interface QrCodeVDPImageProps {
   source: ImageSourcePropType | undefined;
-  /** What its button does. */
+  /** Names the button that changes the photo. */
   label: string;
   onPick: (photo: PickedPhoto) => void;
 }

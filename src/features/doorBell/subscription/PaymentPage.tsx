@@ -32,7 +32,7 @@ export function PaymentPage({ ref, address, mayOpen, onChange }: PaymentPageProp
   const [isLoading, setLoading] = useState(true);
   const [failure, setFailure] = useState<{ status?: number }>();
 
-  // Over an insecure address, anybody on the way could take the session over.
+  // Over an insecure address, anybody on the network could take the session over.
   if (!address || !isSecure(address) || failure) {
     const general = "SUBSCRIPTION_PORTAL_SESSION_ERROR";
     const own = `${general}_${failure?.status}`;

@@ -9,7 +9,7 @@ interface NewContactCardProps {
   onAdd: () => void;
 }
 
-/** Somebody who rang and could be named. */
+/** A visitor who has rung, but has no name yet. */
 export function NewContactCard({ timestamp, onAdd }: NewContactCardProps) {
   const { t } = useTranslation("qrbasic");
   const { theme } = useTheme();

@@ -20,7 +20,7 @@ interface PaidPage {
   children: ReactElement;
 }
 
-/** Nobody is to pay for a door bell that another phone has deleted. */
+/** Closes the payment pages when another phone deletes the door bell. */
 const paidLayout = ({ route, children }: PaidPage) => (
   <>
     {route.params?.objectId !== undefined && <LeaveWhenGone isStep itemId={route.params.objectId} />}

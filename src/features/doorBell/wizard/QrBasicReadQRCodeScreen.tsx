@@ -12,7 +12,7 @@ export function QrBasicReadQRCodeScreen() {
   const { t } = useTranslation("qrbasic");
   const { navigation, params, goTo } = useStep<"AddQrBasicReadQRCode">();
   const [reading, setReading] = useState<{ text: string; at: number }>();
-  // The home's devices may still be loading when the code is read.
+  // Checks the code again when the store changes, because the home's devices may still be loading.
   const result = useAppSelector(
     (state) => reading && checkQrCode(reading.text, state, reading.at),
     shallowEqual,

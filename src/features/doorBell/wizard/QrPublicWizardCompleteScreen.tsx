@@ -27,7 +27,7 @@ export function QrPublicWizardCompleteScreen() {
   const isThere = id !== undefined;
   useEffect(() => {
     if (!isThere) return;
-    // The steps before would create the same door bell again.
+    // Removes the earlier steps: whoever went back to them would create the same door bell again.
     inFront().then(() =>
       navigation.dispatch((state) =>
         CommonActions.reset({ ...state, index: 0, routes: state.routes.slice(-1) }),

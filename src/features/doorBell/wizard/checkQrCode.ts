@@ -13,9 +13,9 @@ const GENERIC = "generic";
 
 export type QrScanResult =
   | { errCode: 0; deviceUid: string; deviceSn: string }
-  /** Not the code of such a door bell. */
+  /** Not the code of a door bell that the app can add. */
   | { errCode: 1 }
-  /** The account has this one, under the name `info`. */
+  /** The account already has this door bell, under the name `info`. */
   | { errCode: 2; info: string; id: RecordId; disabled: boolean };
 
 /** Reads "…/IDENTIFIER-REFERENCE". A door bell from a generic code gets the time of the reading as its identifier. */

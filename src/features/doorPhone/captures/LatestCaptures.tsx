@@ -9,9 +9,9 @@ import { P, TryAgain } from "@/ui";
 import { ArchivesGrid } from "./ArchivesGrid";
 import { useCaptures } from "./useCaptures";
 
-/** Two rows on a phone. The archive holds the rest. */
+/** How many captures are shown: two rows on a phone. */
 const SHOWN = 8;
-/** In ms. A film reaches the cloud a moment after its call. */
+/** After how many ms the captures are loaded again, because a film reaches the cloud a moment after its call. */
 const UPLOAD_TIME = 3000;
 
 /** What the door phone recorded last, and the way to its archive. */

@@ -49,7 +49,7 @@ export function VdpArchiveHomeScreen() {
       {!captures && !isFailed && <Waiting />}
       {captures && (
         <FlatList
-          // Each kind begins with its newest day.
+          // A new list for each tab, so that each begins at the top.
           key={tab}
           data={days}
           keyExtractor={({ date }) => date}

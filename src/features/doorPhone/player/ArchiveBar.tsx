@@ -22,7 +22,7 @@ interface StepButtonProps {
   backgroundColor?: string;
 }
 
-/** Leads to the next capture on one side; at the end of the archive its place is empty. */
+/** Leads to the next newer or older capture. If there is none, the button's place stays empty. */
 export function StepButton({ direction, player, color, backgroundColor }: StepButtonProps) {
   const { t } = useTranslation("doorkeeper");
   const isNewer = direction === "newer";

@@ -12,11 +12,11 @@ interface CaptureViewProps extends Pick<ArchivePlayer, "state" | "setState"> {
   capture: ArchiveCapture;
 }
 
-/** One picture or film, filling its holder. Another capture needs another `key`. */
+/** One picture or film, filling its parent view. Another capture needs another `key`. */
 export function CaptureView({ capture, state, setState }: CaptureViewProps) {
   const { t } = useTranslation("doorkeeper");
   const [isFailed, setFailed] = useState(false);
-  // A call may open another page over this one.
+  // The film pauses while another page, such as a call, lies over this one.
   const isInFront = useIsFocused();
   const fail = () => setFailed(true);
   if (isFailed) {

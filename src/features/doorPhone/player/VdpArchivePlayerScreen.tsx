@@ -17,7 +17,7 @@ import { CaptureView } from "./CaptureView";
 import { FullScreenControls } from "./FullScreenControls";
 import { useArchivePlayer } from "./useArchivePlayer";
 
-/** A capture fills the window while the phone is held sideways. The button turns the window by itself. */
+/** A capture fills the window while the phone is held sideways. On an upright phone, the button turns the window. */
 function useFullScreen() {
   const isLandscape = useTurnableScreen();
   const [isFull, setFull] = useState(isLandscape);

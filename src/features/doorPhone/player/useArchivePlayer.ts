@@ -24,7 +24,7 @@ export function useArchivePlayer(opened: ArchiveCapture, captures: readonly Arch
     capture,
     state,
     setState,
-    /** Both are `undefined` at their end of the archive. */
+    /** `undefined` for the newest capture, as `showOlder` is for the oldest. */
     showNewer: stepTo(index - 1),
     showOlder: stepTo(index + 1),
   };

@@ -27,7 +27,7 @@ export function setupWord({ gate, door }: Openings): DoorKeeperSetup {
   return door ? "door" : "none";
 }
 
-/** Resolves to whether the cloud took it. The record then tells which openings the door phone offers. */
+/** Resolves to whether the cloud took the setup. The record then tells which openings the door phone offers. */
 export async function configure(itemId: RecordId, setup: string): Promise<boolean> {
   const mArgs = [{ name: "setup", value: setup }];
   const result = await repeatLost(() => Api.executeAction(itemId, "CONF", { mArgs }, COMMAND_TIMEOUT));
@@ -35,7 +35,7 @@ export async function configure(itemId: RecordId, setup: string): Promise<boolea
   return succeeded(result);
 }
 
-/** Changes what a door phone opens. Resolves to whether the cloud took it. */
+/** Changes what a door phone opens. Resolves to whether the cloud took the change. */
 export function changeOpenings(owner: RecordId, openings: Openings): Promise<boolean> {
   const { actions = [] } = getObjectById(appState(), owner) ?? {};
   const parts = ["gate", "door"] as const;

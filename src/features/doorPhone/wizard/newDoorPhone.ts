@@ -8,7 +8,7 @@ import { getObjectById, getObjectsByEventsName, getObjectsByNames } from "@/stor
 import { pause } from "@/timing";
 
 const SHORTEST_NAME = 4;
-/** Long enough for the user to see that something is being done. */
+/** How long the registration takes at least, in ms, so that the user sees that something is being done. */
 const SHORTEST_WAIT = 4000;
 
 const subjectOf = (identifier: string) => `door phone ${identifier}`;

@@ -4,7 +4,7 @@ const vdpProducts: Readonly<Record<string, { brand: string; name: string }>> = {
   "617725XXXX": { brand: "Pelmark", name: "Clearlink Video Doorphone" },
 };
 
-/** All consoles that were made for trials show this identifier: each gets a new one. */
+/** All consoles that were made for trials show this identifier: the app gives each its own. */
 const GENERIC = "generic";
 
 export interface ConsoleCode {

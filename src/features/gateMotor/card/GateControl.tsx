@@ -13,7 +13,7 @@ import type { DrivenGate } from "./useDrivenGate";
 interface GateControlProps {
   uObject: ObjectView;
   gate: DrivenGate;
-  /** Without it, the gate can only be stopped. */
+  /** If false, the gate can only be stopped. */
   canBeDriven: boolean;
 }
 

@@ -19,7 +19,7 @@ export function chooseView(statuses: StatusDictionary = {}): GateView {
   return "control";
 }
 
-/** Where the leaves belong in a state. A moving gate is on its way to what it was last told. */
+/** Returns the position to show the gate's leaves in. A moving gate is on its way to what it was last told. */
 export function leafPosition(status: string | undefined, newestCommand: string | undefined) {
   if (isMoving(status) && newestCommand === "half-open") return "HALF-OPEN";
   return status === "opening" && newestCommand === "open" ? "OPEN" : status;

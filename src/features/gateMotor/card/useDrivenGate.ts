@@ -6,7 +6,7 @@ import { isMoving } from "@/records/isMoving";
 import { iamDemo, mockAction } from "./demoGate";
 import { isRaised } from "./gateRules";
 
-/** Sends a command to the gate, or plays it on a demonstration gate. Resolves to `false` if it was refused. */
+/** Sends a command to the gate, or plays it on a demonstration gate. Resolves to whether the gate obeys. */
 async function send(uObject: ObjectView, action: GateOrder | "STOP"): Promise<boolean> {
   if (!isRaised(uObject.statuses?.isDemo)) return driveGate(uObject.itemId, action);
   iamDemo();

@@ -16,7 +16,9 @@ interface GateRecord {
   statuses?: StatusDictionary;
 }
 
-/** The step at which a gate's installation was broken off. A gate that has a name has done the steps before that. */
+/**
+ * The step at which a gate's installation was broken off. If the user has named the gate, only its Wi-Fi is missing.
+ */
 function findStep({ itemId, record, statuses = {} }: GateRecord): RouteName {
   // Without an address, only a search finds the board.
   if (!record?.bluetoothMac && !boardAddressOf(statuses)) return "AddMotorStarter";

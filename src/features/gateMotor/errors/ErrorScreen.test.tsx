@@ -23,11 +23,11 @@ test.each([
       SOLVED,
     ],
   ],
-  // A fault without advice, one whose advice is empty, and faults that no text explains.
+  // The next three faults have no advice, an empty advice, and no text at all.
   [90, ["ERROR CODE : 90", "The maximum number of remote controls has been reached", SOLVED]],
   [72, ["ERROR CODE : 72", "Self-learning failed", "ok"]],
   [99, ["ERROR CODE : 99", "Unknown Error", SOLVED]],
-  // Push messages bring texts.
+  // Push messages bring the number as a text.
   ["72", ["ERROR CODE : 72", "Self-learning failed", "ok"]],
   [undefined, ["Unknown Error", SOLVED]],
 ])("fault %p is explained", async (errorId, texts) => {

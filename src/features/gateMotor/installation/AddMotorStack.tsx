@@ -7,8 +7,8 @@ import { useUser } from "@/shell/UserContext";
 import { type WizardRoute, wizardRoutes } from "./wizardRoutes";
 
 /**
- * Whether the installation goes the customer service's way: the service had access at the start, and the user hasn't
- * named another problem than the jacks since.
+ * Whether the installation takes the customer service's steps: the service had access at the start, and the user hasn't
+ * named a problem other than the jacks since.
  */
 function useAfterSalesWay(): boolean {
   const { assInProgress, assCurrentProblem, setAssCurrentProblem } = useUser();
@@ -20,8 +20,8 @@ function useAfterSalesWay(): boolean {
 }
 
 /**
- * Installs a gate motor: from the unpacked kit to a gate that has a name and its place in the home. With an id, it goes
- * on with that gate, from its card.
+ * Installs a gate motor: from the unpacked kit to a gate that has a name and its place in the home. With an `itemId`,
+ * it resumes the installation of that gate.
  */
 export function AddMotorStack({ itemId }: SettingsProps) {
   const isAfterSales = useAfterSalesWay();

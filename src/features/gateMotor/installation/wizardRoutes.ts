@@ -23,13 +23,13 @@ import { PhysicalStopsScreen } from "./physicalStops/PhysicalStopsScreen";
 import { MotorParametersScreen } from "./questionnaire/MotorParametersScreen";
 
 export interface WizardRoute<Params = object | undefined> extends PlainRoute<Params> {
-  /** What differs while the customer service helps with a kit whose jacks are at fault. */
+  /** The params that differ while the customer service helps with a kit whose jacks are at fault. */
   afterSales?: Partial<Params>;
 }
 
 /**
- * The steps of the installation and what follows each; the first one opens the wizard. `goBackDestination` is what lies
- * before it, `restart` where a search begins anew.
+ * The steps of the installation, each with the step that follows it. The first one opens the wizard.
+ * `goBackDestination` is the screen before the wizard; `restart` is where the user goes to search for a board again.
  */
 export const wizardRoutes = (
   goBackDestination: RouteTaking<undefined>,

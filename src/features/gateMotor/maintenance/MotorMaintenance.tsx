@@ -27,7 +27,7 @@ export function MotorMaintenance({ itemId }: { itemId: RecordId }) {
     setSending(false);
     if (!isTaken) return;
     updateMaintenance(false);
-    // Not left to the gate's own report, which may come later.
+    // Doesn't wait for the gate's own report, which may come later.
     dispatch(objectUpdateProperty(itemId, "maintenance", { interventionNeeded: false }));
   };
 

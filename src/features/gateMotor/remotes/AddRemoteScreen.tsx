@@ -46,7 +46,7 @@ export function AddRemoteScreen() {
     else if (connected && !lacksWifi(statuses)) leaveWizard();
     else goTo(ignoreDestination, { itemId });
   };
-  /** In a wizard, the first page is also the way on without a remote control. */
+  /** In a wizard, leads back to the first page, which also lets the user go on without a remote control. */
   const giveUp = () => (ignoreDestination ? end() : navigation.goBack());
   const goBack = () => (stage === "idle" ? navigation.goBack() : end());
   useBackButton(stage !== "idle", goBack);

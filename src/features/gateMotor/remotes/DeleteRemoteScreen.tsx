@@ -9,7 +9,7 @@ import { useDialog } from "@/ui/modal/useDialog";
 
 type Stage = "idle" | "erasing" | "erased" | "failed";
 
-/** Deletes all remote controls from the gate's board, and stays open until it can tell that none is left. */
+/** Deletes all remote controls from the gate's board, and waits until the board has none left. */
 export function DeleteRemoteScreen() {
   const { t } = useTranslation("motor");
   const { theme } = useTheme();
@@ -25,7 +25,7 @@ export function DeleteRemoteScreen() {
       () => setStage("erased"),
       () => {
         setStage("failed");
-        // Whoever has left the page believes that they are deleted.
+        // Whoever has left the page believes that the remote controls are deleted.
         if (!navigation.isFocused())
           showToast(`${t("REMOTE_DELETE_FAILED_TITLE")}. ${t("REMOTE_DELETE_FAILED_BODY")}`);
       },

@@ -7,7 +7,7 @@ import { useStep } from "@/shell/navigation/useStep";
 import { space, useTheme } from "@/theme";
 import { Button, SettingsBody, SettingsLine, WizardPage } from "@/ui";
 
-/** What can be done with a gate's remote controls, once its board is connected. */
+/** The menu for a gate's remote controls. It opens once the gate's board is connected. */
 export function RemoteParameterScreen() {
   const { t } = useTranslation("motor");
   const { theme } = useTheme();

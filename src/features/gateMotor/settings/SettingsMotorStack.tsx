@@ -26,7 +26,7 @@ function AwakeWithBoard() {
   return null;
 }
 
-/** The settings of an installed gate motor. One link to its board serves them all, and ends with them. */
+/** The settings of an installed gate motor. One link to its board serves all pages, and ends when they close. */
 export function SettingsMotorStack(gate: SettingsProps) {
   const board = { ...gate, deviceRef: ANY_GATE_KIT };
   return (

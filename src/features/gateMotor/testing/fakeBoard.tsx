@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type BleWizard, BleWizardContext, heard, isLearning } from "@/capabilities/boards/pages";
 
-/** A board in reach whose settings are these texts; `log` holds what was written, as "SETTING=value". */
+/** A board in reach with the settings in `values`. `log` lists the orders that it got, as "SETTING=value" or "stop". */
 export function fakeBoard(values: Record<string, string>, more: Partial<BleWizard> = {}) {
   const log: string[] = [];
   const board = {
@@ -42,7 +42,7 @@ export function fakeBoard(values: Record<string, string>, more: Partial<BleWizar
       stop: (movement?: string) => stop(Boolean(moving ?? movement)),
       leave: () => stop(Boolean(moving && moving !== "AUTO_LEARNING")),
       findLearning: async () => isLearning(await heard(wizard.read("BOARD_STATUS"))),
-      rest() {
+      noteArrival() {
         moving = undefined;
       },
       getState: () => "obeying",

@@ -7,7 +7,7 @@ import { getModeIcon, getModeLabel } from "@/config/products";
 import { PureIconRender, pictograms } from "@/icons";
 import type { RouteOf } from "@/shell/navigation/routes";
 import { fontSizes, space, Text, useTheme } from "@/theme";
-import { AccessButton, Button, H3, Page, PageHeader, PressArea, useWholePage } from "@/ui";
+import { AccessButton, Button, H3, Page, PageHeader, PressArea, useReservedFoot } from "@/ui";
 import { capitalise } from "../capitalise";
 import { ProgramRange } from "./ProgramRange";
 import { useDayDialogs } from "./useDayDialogs";
@@ -19,7 +19,7 @@ export function ProductProgramDayScreen({ route: { params } }: { route: RouteOf<
   const { t } = useTranslation();
   const { theme, baseColors } = useTheme();
   const { ranges, defaultMode, isModified, isSaving, ...day } = useDayEdits(itemId, type, dayId);
-  useWholePage(isModified);
+  useReservedFoot(isModified);
   const { days, askPart, askDay, askRange } = useDayDialogs(type);
   const [sourceDay, setSourceDay] = useState(dayId);
 
@@ -32,7 +32,7 @@ export function ProductProgramDayScreen({ route: { params } }: { route: RouteOf<
   };
   const change = async (range: HeatingRange, part: "start" | "end" | "mode", index: number) => {
     const changed = await askPart(range, part);
-    // A range with another start or end leaves its old hours.
+    // The old index is needed only for a new start or end: the range then leaves its old hours.
     if (changed) day.update(changed, part === "mode" ? undefined : index);
   };
   const add = async () => {

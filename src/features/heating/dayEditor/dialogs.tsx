@@ -9,7 +9,7 @@ import { RangeFields, type RangeFieldsProps } from "./RangeFields";
 
 interface DialogProps {
   title: string;
-  /** Without it, a choice among the content ends the dialog. */
+  /** Without this button, the dialog closes as soon as the user chooses something in it. */
   confirm?: { label: string; callback: () => void };
   onCancel: () => void;
   children: ReactNode;
@@ -38,7 +38,7 @@ interface TimeDialogProps {
 
 export function TimeDialog({ title, time, onChoose, onCancel }: TimeDialogProps) {
   const { t } = useTranslation();
-  // A day that ends at "24:00" ends at midnight.
+  // The wheel has no "24:00": it shows the end of the day as "00:00".
   const [chosen, setChosen] = useState(time === "24:00" ? "00:00" : time || "12:00");
   return (
     <Dialog title={title} confirm={{ label: t("OK"), callback: () => onChoose(chosen) }} onCancel={onCancel}>

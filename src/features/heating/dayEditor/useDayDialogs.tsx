@@ -56,7 +56,7 @@ export function useDayDialogs(type: string) {
   const askPart = (range: HeatingRange, part: RangePart) =>
     part === "mode" ? askMode(range) : askTime(range, part);
 
-  /** Asks for a whole range; the questions about its parts lead back to it. */
+  /** Asks for a whole range. After each question about one of its parts, this dialog opens again. */
   const askRange = async (range: HeatingRange): Promise<HeatingRange | undefined> => {
     const answered = await dialog.show<RangePart | "all">((answer) => (
       <AddRangeDialog

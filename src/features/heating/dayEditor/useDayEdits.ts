@@ -24,7 +24,7 @@ export function useDayEdits(itemId: RecordId, type: string, dayId: number) {
     if (!edits || edits === sent) return;
     setSent(edits);
     const isSaved = await saveDay(type, dayId, edits);
-    // What was edited meanwhile is still to be saved.
+    // Keeps edits that were made during the save: they are still to be saved.
     if (isSaved) setEdits((latest) => (latest === edits ? undefined : latest));
     setSent((latest) => (latest === edits ? undefined : latest));
   };
@@ -34,7 +34,7 @@ export function useDayEdits(itemId: RecordId, type: string, dayId: number) {
     defaultMode,
     isModified: edits !== undefined,
     isSaving: edits !== undefined && edits === sent,
-    /** Inserts a changed range. `retimed`: its old index, if it has left its old hours. */
+    /** Inserts a changed range. `retimed`: the range's old index, if its start or end was changed. */
     update: (range: HeatingRange, retimed?: number) =>
       setEdits(updateRanges(ranges, range, defaultMode, retimed)),
     remove: (index: number) => setEdits(deleteRange(ranges, index, defaultMode)),

@@ -8,7 +8,7 @@ import { space } from "@/theme";
 interface HeatingModulePageProps {
   connected?: boolean;
   children: ReactNode;
-  /** What stands under the panel. */
+  /** Shown below the panel. */
   facts?: ReactNode;
 }
 

@@ -5,7 +5,7 @@ import { colors, fontSizes, space, Text } from "@/theme";
 
 interface HeatingModuleRowProps {
   label: string;
-  /** What the module does now: a sign, then its name. */
+  /** A picture of what the module does now; `state` says it in words. */
   sign: ReactNode;
   state: string;
 }

@@ -21,7 +21,7 @@ export function WirePilotDetailsView({ itemId, setSettings }: DetailsProps) {
 
   const mode = uObject.status === undefined ? undefined : String(uObject.status);
   const choose = (chosen: string) => send(mappedActions[chosen] ?? "", chosen);
-  // It can't switch on, because nothing tells which mode to return to: the mode buttons do that.
+  // The switch can't turn the module on, because nobody knows which mode to return to. The mode buttons turn it on.
   const switchOff = (isWished: boolean) => !isWished && choose("off");
   return (
     <HeatingModulePage connected={uObject.isPresent}>

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { endInstallation, INSTALLING, isBrokenOff } from "@/capabilities/boards";
+import { endInstallation, INSTALLING, isHalfInstalled } from "@/capabilities/boards";
 import type { WidgetProps } from "@/device/contract";
 import { openByPulse } from "@/device/gates/pulseGate";
 import { pictograms } from "@/icons";
@@ -22,7 +22,7 @@ function WayRight() {
   );
 }
 
-/** How the gate stands, and a slide that gives it an impulse. */
+/** Shows whether the gate is open, with a slide that sends it an impulse. */
 function GateCard({ itemId, uObject }: WidgetProps) {
   const { t } = useTranslation("orbelle");
   const { theme } = useTheme();
@@ -69,15 +69,15 @@ function GateCard({ itemId, uObject }: WidgetProps) {
 /** The card of the home gateway. */
 export function Orbelle_WidgetView(props: WidgetProps) {
   const { objectDatas: record, connected, statuses = {} } = props.uObject;
-  // The gateway is online but still marked as being installed: the app was closed, or the cloud busy, at that moment.
-  // If its power fails, it would otherwise seem to have no Wi-Fi.
+  // The gateway is online but still marked as being installed, because the app was closed or the cloud busy when the
+  // installation ended. With this mark, the gateway would seem to have no Wi-Fi once its power fails.
   const isUnended = connected === true && statuses[INSTALLING] === "1";
   const end = useEffectEvent(() => record && endInstallation(record));
   useEffect(() => {
     if (isUnended) end();
   }, [isUnended]);
 
-  return record && isBrokenOff(record) ? <WifiNotSetCard {...props} /> : <GateCard {...props} />;
+  return record && isHalfInstalled(record) ? <WifiNotSetCard {...props} /> : <GateCard {...props} />;
 }
 
 const styles = StyleSheet.create({

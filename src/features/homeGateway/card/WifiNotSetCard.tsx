@@ -7,7 +7,10 @@ import { AppIcon } from "@/icons";
 import type { Navigation } from "@/shell/navigation/routes";
 import { useTheme } from "@/theme";
 
-/** For a broken-off installation. It goes on with the Wi-Fi, or with the search if the board's address is unknown. */
+/**
+ * The card of a gateway whose installation was broken off. Its button leads to the Wi-Fi step, or to the search if the
+ * board's address is unknown.
+ */
 export function WifiNotSetCard({ itemId, uObject: { statuses } }: WidgetProps) {
   const { t } = useTranslation("orbelle");
   const { theme } = useTheme();

@@ -4,7 +4,10 @@ import type { AnyId, RecordId } from "@/records/types";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 
-/** The account's first QR-code door bell, and the name of the gate that its calls open now, if it is another one. */
+/**
+ * `qrId`: the account's first QR-code door bell. `gateName`: the gate that its calls open now, unless that is
+ * `newGate`.
+ */
 export function useQrExists(newGate: RecordId | null | undefined) {
   const qrId = useAppSelector((state) => getObjectsByTypeName(state, "VDoorBell")[0]);
   const gateName = useAppSelector((state) => {

@@ -27,7 +27,7 @@ export const wizardRoutes = (outside: RouteTaking<undefined>): WizardRoutes => (
   ConnectAndCreate: { component: CreateAndConnectPageScreen, params: { next: "WifiSetUp" } },
   WifiSetUp: {
     component: WifiSetupPageScreen,
-    // From then on the gateway is reached through the cloud.
+    // The step closes the board's Bluetooth, because the gateway is then reached through the cloud.
     params: { mandatory: true, isWizard: 1, closeBlueTooth: 1, deviceRef: "QVN-482350", next: "AddQr" },
   },
   AddQr: { component: AddQrScreen, params: { skip: "CompleteOrbelle" } },

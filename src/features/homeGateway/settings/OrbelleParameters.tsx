@@ -27,7 +27,7 @@ const delayQuestion: NumbersQuestion = {
   answers: [5, 10, 15, 20, 30, 60],
 };
 
-/** The first page of a home gateway's settings: its name, its alert, and the way to another Wi-Fi. */
+/** The first page of a home gateway's settings: its name, its alert, and the line that changes its Wi-Fi. */
 export function OrbelleParameters() {
   const { t } = useTranslation("orbelle");
   const { theme } = useTheme();

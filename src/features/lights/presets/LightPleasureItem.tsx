@@ -5,13 +5,13 @@ import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 
 const BORDER = 5;
 const MAX_DIAMETER = 84;
-/** In narrower items, long names would touch. */
+/** In items narrower than this, in px, long names are written smaller: they would otherwise touch. */
 const NARROW = 90;
 
 interface LightPleasureItemProps {
   color: string;
   label: string;
-  /** Side of the square that the item has for its ring. */
+  /** The item's width, in px. Its ring is a little smaller. */
   size: number;
   onPress: () => void;
 }

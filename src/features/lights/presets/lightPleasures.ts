@@ -1,5 +1,5 @@
 export interface LightPleasure {
-  /** Sent to the light as it stands. */
+  /** Sent to the light unchanged. */
   color: string;
   /** Key of its text. */
   label: string;

@@ -15,7 +15,7 @@ interface BoostRowProps {
   doAction: (actionName?: string) => void;
 }
 
-/** The temperature that the regulation heats to, and a button that exceeds it for a while. */
+/** The temperature that the regulation heats to, and a button that heats more for a while. */
 export function BoostRow({ iconSize, expected, isBoosting, end, doAction }: BoostRowProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -17,7 +17,7 @@ interface ModeCellProps {
   /** Without it the cell can't be pressed. */
   doAction?: (actionName?: string) => void;
   iconFillColor?: string;
-  /** For palettes without a colour for round icons. */
+  /** Used where the palette has no colour for round icons. */
   backgroundColor?: string;
 }
 

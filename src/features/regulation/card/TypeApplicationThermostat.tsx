@@ -27,7 +27,7 @@ interface TypeApplicationThermostatProps {
   uObject: ObjectView;
 }
 
-/** The application that heats a room by one probe. It shows a new mode once the cloud reports it. */
+/** The card of a regulation. It shows a new mode only once the cloud reports it. */
 export function TypeApplicationThermostat({ itemId, uObject }: TypeApplicationThermostatProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     gap: space.s,
   },
   narrow: { flex: 1, alignItems: "center", gap: space.m },
-  // As high as what stands beside it.
+  // As high as the row beside it.
   measured: { height: 1.1 * ICON_SIZE, justifyContent: "center" },
   wide: { flex: 3, gap: space.m },
 });

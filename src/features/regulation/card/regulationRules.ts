@@ -2,12 +2,12 @@ import type { StatusDictionary } from "@/records/types";
 
 export type Way = "increase" | "decrease";
 
-/** The mode whose setpoint is in force: in automatic mode, the one that the programme has chosen. */
+/** The mode whose setpoint the regulation heats to. In automatic mode, the programme chooses it. */
 export function modeInForce({ __th_mode: mode, __th_auto_mode: chosen }: StatusDictionary) {
   return mode === "auto" ? chosen : mode;
 }
 
-/** The end of a boost, sent as "9h5", as a clock shows it. */
+/** The time at which a boost ends, as a clock shows it: "09:05" for the cloud's "9h5". */
 export const boostEnd = (time: unknown = "") =>
   String(time)
     .split("h")

@@ -1,22 +1,22 @@
 import { StyleSheet, type TextProps } from "react-native";
 import { colors, fontSizes, Text } from "@/theme";
 
-interface AtomProps extends TextProps {
+interface CardTextProps extends TextProps {
   color?: string;
 }
 
-/** The names of modes and values. */
-export function ModeText({ color = colors.grey, style, ...props }: AtomProps) {
+/** The label under a mode's icon or a temperature. */
+export function ModeText({ color = colors.grey, style, ...props }: CardTextProps) {
   return <Text {...props} style={[styles.mode, { color }, style]} />;
 }
 
-/** The end of a boost, and the small label over it. */
+/** The time at which a boost ends; with `isLabel`, the small label above that time. */
 export function BoostText({
   color = colors.grey,
   isLabel,
   style,
   ...props
-}: AtomProps & { isLabel?: boolean }) {
+}: CardTextProps & { isLabel?: boolean }) {
   return <Text {...props} style={[isLabel ? styles.boostLabel : styles.boost, { color }, style]} />;
 }
 

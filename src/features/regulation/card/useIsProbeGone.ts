@@ -4,7 +4,9 @@ import { toRecordId } from "@/records/recordId";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 
-/** Whether a regulation's probe is gone. One that the app doesn't know may still be there, so the cloud is asked. */
+/**
+ * Whether a regulation's probe was deleted. A probe that the app doesn't know may still exist, so the cloud is asked.
+ */
 export function useIsProbeGone(probeId: unknown): boolean {
   const probe = toRecordId(probeId);
   const isMissing = useAppSelector((state) => probe !== undefined && !getObjectById(state, probe));
@@ -12,7 +14,7 @@ export function useIsProbeGone(probeId: unknown): boolean {
   useEffect(() => {
     if (!isMissing || probe === undefined) return undefined;
     let isCurrent = true;
-    // While this phone is deleting it, the cloud still has it.
+    // While this phone is deleting the probe, the cloud still has it.
     const ask = async () => Api.wasDeleted(probe) || (await Api.unlessDeleted(probe)) === undefined;
     ask().then((answer) => isCurrent && setGone(answer));
     return () => {

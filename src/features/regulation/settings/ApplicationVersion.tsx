@@ -26,7 +26,7 @@ interface ApplicationVersionProps {
   installed: string;
 }
 
-/** The version of an application, and the way to a newer one. */
+/** The version of an application, and the button that installs a newer one. */
 export function ApplicationVersion({ itemId, installed }: ApplicationVersionProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -16,11 +16,11 @@ import { ApplicationVersion } from "./ApplicationVersion";
 import { ModeSetpoints } from "./ModeSetpoints";
 
 interface TypeThermostatSettingsProps extends Pick<DetailsProps, "itemId"> {
-  /** The form's route in the navigator that the page stands in. */
+  /** The route that opens the form for the parts. Each navigator has its own. */
   updateRoute?: "ThermostatComponentUpdateInAll" | "ThermostatComponentUpdateInProductStack";
 }
 
-/** A regulation's name, what it aims at in each mode, what it is made of, and its version. */
+/** A regulation's name, its setpoint in each mode, its parts and its version. */
 export function TypeThermostatSettings({
   itemId,
   updateRoute = "ThermostatComponentUpdateInProductStack",

@@ -5,15 +5,15 @@ import { lengthOfName } from "@/device/creation/lengthOfName";
 import type { RecordId } from "@/records/types";
 import { colors, space, useTheme } from "@/theme";
 import { Button, FormInput, H3, P } from "@/ui";
-import { ComponentFields } from "./ComponentFields";
 import { createRegulation } from "./createRegulation";
+import { RegulationFields } from "./RegulationFields";
 import { SaveBar } from "./SaveBar";
 import { SHORTEST_NAME } from "./ThermostatWizard";
-import { useComponents } from "./useComponents";
+import { useRegulationParts } from "./useRegulationParts";
 
 interface RegulationCreationProps {
   goBack: () => void;
-  /** Leads to the new regulation. */
+  /** Opens the new regulation. */
   show: (id: RecordId) => void;
 }
 
@@ -21,15 +21,15 @@ interface RegulationCreationProps {
 export function RegulationCreation({ goBack, show }: RegulationCreationProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const components = useComponents();
+  const parts = useRegulationParts();
   const [name, setName] = useState("");
   const [isSaving, setSaving] = useState(false);
   const [created, setCreated] = useState<RecordId>();
 
   const save = async () => {
-    if (!components.chosen) return;
+    if (!parts.chosen) return;
     setSaving(true);
-    setCreated(await createRegulation(name, components.chosen));
+    setCreated(await createRegulation(name, parts.chosen));
     setSaving(false);
   };
   if (created !== undefined) {
@@ -42,8 +42,8 @@ export function RegulationCreation({ goBack, show }: RegulationCreationProps) {
   }
   return (
     <View style={styles.form}>
-      <ComponentFields
-        components={components}
+      <RegulationFields
+        parts={parts}
         captions={{
           probe: `1. ${t("addProduct:SELECT_PROBE_STEP")}`,
           heaters: `2. ${t("addProduct:SELECT_HEATER_STEP")}`,
@@ -63,9 +63,9 @@ export function RegulationCreation({ goBack, show }: RegulationCreationProps) {
         <SaveBar
           cancel={goBack}
           save={save}
-          disabled={!components.chosen || lengthOfName(name) < SHORTEST_NAME || isSaving}
+          disabled={!parts.chosen || lengthOfName(name) < SHORTEST_NAME || isSaving}
         />
-      </ComponentFields>
+      </RegulationFields>
     </View>
   );
 }

@@ -11,7 +11,7 @@ interface SaveBarProps {
   icon?: ReactNode;
 }
 
-/** The two ways out of a form. */
+/** The buttons that cancel or save a form. */
 export function SaveBar({ cancel, save, disabled, icon }: SaveBarProps) {
   const { t } = useTranslation();
   return (

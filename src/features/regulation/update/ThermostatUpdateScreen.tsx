@@ -9,7 +9,7 @@ interface ThermostatUpdateScreenProps {
   route: { params: { itemId: RecordId } };
 }
 
-/** Changes what a regulation is made of. */
+/** Changes a regulation's probe, heaters and delay. */
 export function ThermostatUpdateScreen({ route: { params } }: ThermostatUpdateScreenProps) {
   const { baseColors } = useTheme();
   const navigation = useNavigation<Navigation>();

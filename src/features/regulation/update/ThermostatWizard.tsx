@@ -7,28 +7,28 @@ import type { RecordId } from "@/records/types";
 import { followSave } from "@/shell/followSave";
 import { colors, space, useTheme } from "@/theme";
 import { PageHeader, TextTheme } from "@/ui";
-import { ComponentFields } from "./ComponentFields";
+import { RegulationFields } from "./RegulationFields";
 import { SaveBar } from "./SaveBar";
 import { updateRegulation } from "./updateRegulation";
-import { useComponents } from "./useComponents";
+import { useRegulationParts } from "./useRegulationParts";
 
 interface ThermostatWizardProps {
   itemId: RecordId;
   goBack: () => void;
 }
 
-/** The form that changes what a regulation is made of. */
+/** The form that changes a regulation's probe, heaters and delay. */
 export function ThermostatWizard({ itemId, goBack }: ThermostatWizardProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const components = useComponents(itemId);
+  const parts = useRegulationParts(itemId);
   const [state, setState] = useState<"edited" | "saving" | "saved">("edited");
 
   const save = async () => {
     setState("saving");
-    const saving = updateRegulation(itemId, components.edited, components.storedHeaters);
+    const saving = updateRegulation(itemId, parts.edited, parts.storedHeaters);
     const isSaved = await followSave(itemId, saving);
-    if (isSaved) components.reopen();
+    if (isSaved) parts.reopen();
     setState((latest) => (isSaved && latest === "saving" ? "saved" : "edited"));
   };
   return (
@@ -40,8 +40,8 @@ export function ThermostatWizard({ itemId, goBack }: ThermostatWizardProps) {
         goBack={{ action: goBack }}
       />
       <ScrollView contentContainerStyle={styles.form}>
-        <ComponentFields
-          components={components}
+        <RegulationFields
+          parts={parts}
           captions={{
             probe: t("thermostat:THERMOSTAT_UPDATE_PROBE_TITLE"),
             heaters: t("thermostat:THERMOSTAT_UPDATE_HEATERS_TITLE"),
@@ -52,12 +52,10 @@ export function ThermostatWizard({ itemId, goBack }: ThermostatWizardProps) {
           <SaveBar
             cancel={goBack}
             save={save}
-            disabled={
-              !components.chosen || lengthOfName(components.name) < SHORTEST_NAME || state === "saving"
-            }
+            disabled={!parts.chosen || lengthOfName(parts.name) < SHORTEST_NAME || state === "saving"}
             icon={state === "saved" && <pictograms.check size={20} />}
           />
-        </ComponentFields>
+        </RegulationFields>
       </ScrollView>
     </TextTheme>
   );

@@ -21,7 +21,7 @@ function toParameters(state: Values): Values {
   };
 }
 
-/** What a regulation is made of. Each heater is a value of its own, so that two phones can each add one. */
+/** A regulation's probe, heaters and delay. Each heater is a value of its own, so that two phones can each add one. */
 export const composition: AimKind<Values> = {
   ...parameters,
   async read(about) {

@@ -10,9 +10,12 @@ import { i18n } from "@/i18n";
 import { showToast } from "@/platform/toasts";
 import type { RecordId } from "@/records/types";
 import { tellFailure } from "@/shell/tellFailure";
-import { type Components, hasSetpoint } from "./updateRegulation";
+import { hasSetpoint, type RegulationParts } from "./updateRegulation";
 
-async function create(name: string, { probe, heaters, delay }: Components): Promise<RecordId | undefined> {
+async function create(
+  name: string,
+  { probe, heaters, delay }: RegulationParts,
+): Promise<RecordId | undefined> {
   const control = hasSetpoint(probe) && probe;
   const result = await Api.createThermostatApplication(name, probe, control, heaters.map(String), delay);
   if (succeeded(result) && "id" in result) return result.id;
@@ -24,8 +27,8 @@ async function create(name: string, { probe, heaters, delay }: Components): Prom
 }
 
 /** Creates a regulation that heats by the default week. Resolves to its id, or to `undefined` after telling why not. */
-export async function createRegulation(name: string, components: Components): Promise<RecordId | undefined> {
-  const id = await takeOverHeaters(components.heaters, () => create(name, components));
+export async function createRegulation(name: string, parts: RegulationParts): Promise<RecordId | undefined> {
+  const id = await takeOverHeaters(parts.heaters, () => create(name, parts));
   if (id === undefined) return undefined;
   await Api.refreshOrAddObject(id);
   // Not awaited, because without a programme the regulation heats by the same week.

@@ -9,7 +9,7 @@ import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { composition, withHeaters } from "./composition";
 
-export interface Components {
+export interface RegulationParts {
   probe: RecordId;
   heaters: readonly RecordId[];
   /** Minutes. */
@@ -28,12 +28,12 @@ async function withoutDeleted(devices: readonly RecordId[]): Promise<RecordId[]>
 }
 
 /**
- * Changes what a regulation is made of. What the user hasn't touched isn't sent, because another phone may have changed
- * it. `known`: the heaters that the regulation had when the user began.
+ * Changes a regulation's parts. Those that the user hasn't touched aren't sent, because another phone may have changed
+ * them. `known`: the heaters that the regulation had when the user began.
  */
 export async function updateRegulation(
   id: RecordId,
-  { probe, heaters, delay }: Partial<Components>,
+  { probe, heaters, delay }: Partial<RegulationParts>,
   known: readonly RecordId[],
 ): Promise<boolean> {
   const present = await withoutDeleted(heaters ?? known);
@@ -48,8 +48,8 @@ export async function updateRegulation(
       ...(delay !== undefined && { delay: String(delay) }),
     }));
   const record = getObjectById(appState(), id);
-  const left = record ? heatersDrivenBy(record).filter((heater) => removed.includes(heater)) : [];
-  const isSaved = await releaseHeaters([id], left, () => takeOverHeaters(added, save));
+  const released = record ? heatersDrivenBy(record).filter((heater) => removed.includes(heater)) : [];
+  const isSaved = await releaseHeaters([id], released, () => takeOverHeaters(added, save));
   if (isSaved) appStore().dispatch(updateRDependencies(added, removed, id, "applications"));
   return isSaved;
 }

@@ -47,7 +47,7 @@ export function AssociateGWScreen() {
     known.current = { ...known.current, returning: thermostatOf(gatewayId) };
     goOn();
   };
-  /** Asks first if the key has a thermostat: its name, its week and all devices that joined through it will be lost. */
+  /** If the key has a thermostat, asks first: its name, its week and all devices that joined through it get lost. */
   const startAnew = async (gatewayId: RecordId) => {
     const id = thermostatOf(gatewayId);
     if (id === undefined || (await confirmDeletion({ id, gateway: gatewayId }))) run(clear(gatewayId));

@@ -9,7 +9,7 @@ interface MagicPageProps {
   onPress: () => void;
 }
 
-/** A page that only says where the wizard stands. */
+/** A page without content: it only tells which step the wizard has reached. */
 export function MagicPage({ header, title, texts = [], button, onPress }: MagicPageProps) {
   const { navigation } = useStep();
   return (

@@ -4,7 +4,7 @@ import type { RecordId } from "@/records/types";
 export interface KnownThermostats {
   /** The thermostats that the home had before the new one's key was registered. */
   before: readonly RecordId[];
-  /** The one of them that only gets another Wi-Fi. */
+  /** A thermostat among `before` that is only given another Wi-Fi. */
   returning?: RecordId;
 }
 

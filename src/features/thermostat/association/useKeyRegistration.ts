@@ -8,7 +8,7 @@ import { useIsOpen } from "@/shell/useIsOpen";
 import { pause } from "@/timing";
 import type { KeyOutcome } from "./keyNotice";
 
-/** No network has this name: a board that knows only this one can't go online by itself. */
+/** The name of a Wi-Fi that doesn't exist: a board that knows only this one stays offline. */
 const NO_NETWORK = "nomore";
 const AFTER_NAMING = 1000;
 const NOT_FOUND = 404;
@@ -26,7 +26,9 @@ export function useKeyRegistration() {
 
   const isOpen = useIsOpen();
 
-  /** Makes the board forget a Wi-Fi from elsewhere: it shall come online by the one that the user enters next. */
+  /**
+   * Makes the board forget its earlier Wi-Fi, so that it comes online only by the Wi-Fi that the user enters next.
+   */
   const forgetWifi = useCallback(async () => {
     await write("WIFI_ssid", NO_NETWORK);
     await pause(AFTER_NAMING);
@@ -55,7 +57,7 @@ export function useKeyRegistration() {
   const register = useCallback(async () => {
     setOutcome(undefined);
     const next = await attempt();
-    // Not earlier: a thermostat of another account has to stay on its owner's Wi-Fi.
+    // Only now, because a thermostat of another account has to stay on its owner's Wi-Fi.
     if (next.is === "registered") await forgetWifi().catch(() => undefined);
     setCleared(false);
     setOutcome(next);

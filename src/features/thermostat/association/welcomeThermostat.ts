@@ -7,12 +7,12 @@ import { pause } from "@/timing";
 import { keepShownWeek } from "../saveThermostat";
 import { type KnownThermostats, WALL_THERMOSTAT } from "./knownThermostats";
 
-/** After a failure, in ms. */
+/** How long to wait before the next try, in ms. */
 const UNTIL_NEXT_TRY = 10_000;
 
 /**
- * Returns the thermostat that is being installed once the cloud has made its record. One that only gets another Wi-Fi
- * has a record: it is returned once it is connected.
+ * Returns the thermostat that is being installed, once the cloud has created its record. A thermostat that only gets
+ * another Wi-Fi has its record already: it is returned once it is connected.
  */
 export const findArrived = (
   state: RootState,

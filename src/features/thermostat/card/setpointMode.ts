@@ -14,7 +14,7 @@ export function modeOfSetpoint({ setpoint }: StatusDictionary, setpoints: ModeSe
   return Object.entries(setpoints).findLast(([, value]) => Number(value) === degrees)?.[0];
 }
 
-/** Names the mode that a new setpoint belongs to. A setpoint of no mode leaves the card as it was. */
+/** Returns the mode that a new setpoint belongs to. If it belongs to none, the card stays as it was. */
 export function followSetpoint(
   before: SetpointMode,
   statuses: StatusDictionary,

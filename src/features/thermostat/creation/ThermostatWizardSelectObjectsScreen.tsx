@@ -12,13 +12,13 @@ const PROBES = "KavelaProbe,Sonde";
 export const HEATERS = "KavelaHeater,KavelaPlugIn,KavelaBoiler,EzspBoiler,EzspWirePilot";
 
 const NO_PROGRAMME = -1;
-/** Placeholders: whoever chooses one only skips the questions for the hours. */
+/** Placeholders for stored schedules. Choosing one only skips the questions for the hours. */
 const programmes = [
   { label: "Chauffage chambre", value: 20000001 },
   { label: "Chauffage Salon", value: 20000001 },
 ];
 
-/** Read only once: answers are chosen by their index, which mustn't shift. */
+/** The devices are read only once: answers are chosen by their index, which mustn't shift. */
 function useDevices(types: string, unnamed: string) {
   const [devices] = useState(() =>
     getObjectsByTypeName(appState(), types, true).flatMap(({ id, name }) =>
@@ -92,7 +92,7 @@ export function ThermostatWizardSelectObjectsScreen() {
       ),
     },
   ];
-  // No swipe leads past an open question.
+  // Leaves out the pages after the first unanswered question, so that no swipe leads past it.
   const open = pages.findIndex(({ isAnswered }) => !isAnswered);
   const reachable = open < 0 ? pages : pages.slice(0, open + 1);
   return (

@@ -12,7 +12,7 @@ import { formatServerWeek, timeSlotsParameter } from "../week/timeSlots";
 /** What the user has chosen so far, handed from step to step. */
 export interface PassDatas {
   probe?: RecordId;
-  /** In the order of choice. */
+  /** In the order in which the user chose them. */
   heaters?: readonly RecordId[];
   week_ranges?: Day;
   weekend_ranges?: Day;
@@ -25,7 +25,7 @@ interface DefaultModes {
   night: string;
 }
 
-/** Fills up the days between the hours that the user has entered. */
+/** Fills the hours for which the user has entered nothing. */
 export const withDefaultModes = (datas: PassDatas, defaultModes: DefaultModes): PassDatas => {
   const { day, night } = defaultModes;
   return {
@@ -42,7 +42,7 @@ function slotsOf({ week_ranges = [], weekend_ranges = [] }: PassDatas) {
   return formatServerWeek([...Array.from({ length: 5 }, () => week_ranges), weekend_ranges, weekend_ranges]);
 }
 
-/** The parameters that make an application of the cloud this thermostat. */
+/** The parameters that turn an application of the cloud into this thermostat. */
 export const thermostatParameters = ({ probe, heaters = [], ...schedule }: PassDatas): Parameter[] => [
   { name: "probe", value: probe },
   { name: "heaters", value: heaters },
@@ -50,7 +50,7 @@ export const thermostatParameters = ({ probe, heaters = [], ...schedule }: PassD
   timeSlotsParameter(slotsOf(schedule)),
 ];
 
-/** Saves the setpoints before the parameters, because these make the thermostat heat. */
+/** Saves the setpoints first, because the thermostat starts to heat once it has its parameters. */
 async function complete(id: RecordId, datas: PassDatas) {
   const missing = missingSetpoints(slotsOf(datas), setpoints);
   if (Object.keys(missing).length > 0) {

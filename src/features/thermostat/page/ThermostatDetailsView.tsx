@@ -37,7 +37,7 @@ function Reading({ title, value, unit }: ReadingProps) {
   );
 }
 
-/** A thermostat's page: its setpoint, its mode, what it measures, and the way to its week. */
+/** A thermostat's page: its setpoint, its mode, its readings, and the line that opens its week. */
 export function ThermostatDetailsView({ itemId, setSettings }: Pick<DetailsProps, "itemId" | "setSettings">) {
   const { t } = useTranslation();
   const navigation = useNavigation<Navigation>();

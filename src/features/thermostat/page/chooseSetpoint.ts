@@ -14,7 +14,7 @@ const PAUSE = 2000;
 /** The chosen setpoints that haven't been sent yet. */
 const waits = new Map<RecordId, { end: () => void; send: () => void }>();
 
-/** Has to come before any other command, because the chosen setpoint would otherwise arrive after it. */
+/** Call this before any other command: the chosen setpoint would otherwise arrive after it. */
 export const sendChosenSetpoint = (id: RecordId) => waits.get(id)?.send();
 
 /**

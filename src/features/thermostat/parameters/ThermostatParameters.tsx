@@ -12,9 +12,9 @@ import { SetPointLines } from "./SetPointLines";
 import { SimpleSlider } from "./SimpleSlider";
 import { useRefusals } from "./useRefusals";
 
-/** In °C, from the temperature that the thermostat measures to that of the room. */
+/** What the thermostat can add to the temperature that it measures, in °C. */
 const offsets = Array.from({ length: 13 }, (_, at) => at / 2 - 3);
-/** The minutes in which new radio devices may join through the thermostat. */
+/** For how many minutes new radio devices may join through the thermostat. */
 const JOINING_TIME = 4;
 
 export function ThermostatParameters({ route: { params } }: { route: RouteOf<"ThermostatParameters"> }) {

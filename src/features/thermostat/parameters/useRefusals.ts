@@ -3,7 +3,7 @@ import type { useThermostat } from "../useThermostat";
 
 type SetAspect = ReturnType<typeof useThermostat>["set"];
 
-/** Returns a number that changes with each refusal: as a slider's `key` it puts the thumb back. */
+/** Returns `refusals`, a number that changes with each refusal. As a slider's `key`, it puts the thumb back. */
 export function useRefusals(set: SetAspect) {
   const [refusals, setRefusals] = useState(0);
   const told = useRef(0);

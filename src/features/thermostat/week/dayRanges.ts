@@ -21,7 +21,7 @@ export const lengthOf = ({ start, end }: Pick<DayRange, "start" | "end">) =>
 
 const byStart = (a: DayRange, b: DayRange) => minutesOf(a.start) - minutesOf(b.start);
 
-/** Returns what is left of a range once another one has taken its hours. */
+/** Returns the parts of `range` that lie outside the hours of `taken`. */
 function partsOutside(range: DayRange, taken: DayRange): DayRange[] {
   const [start, end] = [minutesOf(range.start), minutesOf(range.end)];
   const [takenFrom, takenTo] = [minutesOf(taken.start), minutesOf(taken.end)];
@@ -32,7 +32,7 @@ function partsOutside(range: DayRange, taken: DayRange): DayRange[] {
   ];
 }
 
-/** Lays a range over a day. Neighbours with the same mode stay apart. */
+/** Puts a range into a day, in place of what was planned for its hours. Neighbours with the same mode aren't merged. */
 export function insertRange(day: Day, range: DayRange): DayRange[] {
   return [...day.flatMap((other) => partsOutside(other, range)), range]
     .sort(byStart)
@@ -55,6 +55,6 @@ export const createDay = (dayMode = "ECO", nightMode = "NIGHT"): DayRange[] => [
   { start: DAY_END, end: "24:00", mode: nightMode },
 ];
 
-/** Fills up the ranges that somebody has entered; of two that overlap the later one counts. */
+/** Fills the hours between the given ranges. Where two of them overlap, the later one in the list counts. */
 export const completeDay = (ranges: Day, dayMode?: string, nightMode?: string): DayRange[] =>
   ranges.reduce<DayRange[]>(insertRange, createDay(dayMode, nightMode));

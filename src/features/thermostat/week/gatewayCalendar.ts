@@ -4,7 +4,7 @@ import type { TimeSlot } from "./timeSlots";
 const digits = (number: number, width: number) => String(number).padStart(width, "0");
 
 /**
- * The week as the thermostat itself takes it: for each slot its day, its start and its setpoint in tenths of a degree,
+ * The week as the thermostat itself reads it: for each slot its day, its start and its setpoint in tenths of a degree,
  * eight digits in all. Slots in a mode without a setpoint are left out.
  */
 export function gatewayCalendar(slots: readonly TimeSlot[], setpoints: ModeSetpoints): string {

@@ -5,7 +5,7 @@ export type ModeSetpoints = Readonly<Record<string, number | string>>;
 
 export const MODE_SETPOINTS = "__user_modesetpoints";
 
-/** Of a thermostat on the wall, until its user chooses others. */
+/** The setpoints of a thermostat on the wall, until its user chooses others. */
 export const wallSetpoints: ModeSetpoints = { ECO: 17, COMFORT: 19, OFF: 5.5, HOLIDAY: 12 };
 
 const usualSetpoints: ModeSetpoints = { ...wallSetpoints, NIGHT: 17, FROST_FREE: 7 };
@@ -16,7 +16,10 @@ export function readSetpoints(text: unknown): ModeSetpoints | undefined {
   return stored && typeof stored === "object" ? (stored as ModeSetpoints) : undefined;
 }
 
-/** Returns the setpoints that the slots' modes lack: their hours would otherwise keep the setpoint from before. */
+/**
+ * Returns a usual setpoint for each mode of the slots that has none. The mode's hours would otherwise keep the setpoint
+ * of the hours before.
+ */
 export function missingSetpoints(slots: readonly { mode: string }[], present: ModeSetpoints): ModeSetpoints {
   const modes = new Set(slots.map(({ mode }) => mode));
   return Object.fromEntries(

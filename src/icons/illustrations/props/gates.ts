@@ -31,7 +31,7 @@ function leaf(side: -1 | 1, open: number): Shape {
   ];
 }
 
-/** Each leaf from 0, closed, to 1. */
+/** `left` and `right`: how far each leaf is open, from 0 to 1. */
 export const swingGate = (
   left: number,
   right: number,

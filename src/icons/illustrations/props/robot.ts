@@ -2,8 +2,8 @@ import type { Layer } from "../../kit/document";
 import { area, block, disc, line, ring } from "../../kit/ink";
 import { paint } from "../colors";
 
-// The helper who lives in the pictures, part by part, in place on the canvas: the creation animation
-// moves the same parts.
+// The robot of the pictures. Each part is drawn at its place on the canvas, because the creation animation moves the
+// same parts.
 
 export const antenna = (): Layer[] => [
   [paint.navy, block(217.5, 68, 3, 14, 1)],

@@ -205,7 +205,7 @@ export const thermostatDial = (): Layer[] => [
   [paint.navy, ...digits()],
 ];
 
-/** "21°" in the line of the family. */
+/** "21°", drawn with lines like the icons. */
 const digits = (): Shape[] => [
   line("M-25 -8A8.5 8.5 0 1 1 -11 0L-25 17H-8", 0, 5),
   line("M2 -10L10 -16V17", 0, 5),

@@ -1,6 +1,6 @@
 /** Records of the cloud that no household sees. */
 export const unseen = new Set(["Gateway", "Scheduler", "SchedulerTask", "Associations", "Mobile"]);
-/** Routes that only lead on, or away. */
+/** Routes without a page that a household sees. */
 export const passages = new Set(["AuthLoading", "Gallery", "LogoutGateway"]);
 
 /** The params that screens receive from the screens before them. */

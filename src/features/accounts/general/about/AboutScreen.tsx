@@ -20,7 +20,7 @@ function useServerAddress() {
   return server;
 }
 
-/** Who is signed in, and what changed in the app. Apart from its title it speaks French everywhere. */
+/** Who is signed in, and what changed in the app. Its texts are in French only, except for the title. */
 export function AboutScreen() {
   const { t } = useTranslation();
   const { login, isTester } = useAppSelector(getUser);

@@ -11,7 +11,7 @@ interface RatingsProps {
   close?: () => void;
 }
 
-/** In the order of their marks. */
+/** From the worst mark to the best. */
 const emojis = ["😡", "😐", "🤩"];
 const BEST_MARK = 2;
 

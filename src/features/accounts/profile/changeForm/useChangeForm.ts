@@ -1,7 +1,7 @@
 import { useTheme } from "@/theme";
 import { type FormOptions, useForm } from "../../forms/useForm";
 
-/** A form that may stand in a sheet, which would lie under a toast at the bottom of the screen. */
+/** A form that may stand in a sheet. Its toasts come at the top, because at the bottom they would cover the sheet. */
 export function useChangeForm<Values extends Partial<Record<keyof Values, string>>>(
   options: FormOptions<Values>,
 ) {

@@ -1,7 +1,7 @@
 import { i18n } from "@/i18n";
 import type { Dialogs } from "@/ui";
 
-/** The cloud's own message explains more than its status code, and goes before that. */
+/** Looked up before `textsByCode`, because the cloud's message explains more than its status code. */
 const textsByMessage: Record<string, string> = {
   too_much_mobiles: "TOO_MUCH_MOBILES",
   web_error_forbidden: "LOGIN_ERROR_LOGIN_PASSWORD",

@@ -17,7 +17,7 @@ export function LostPasswordEmailScreen({ navigation, route }: LostPasswordPageP
 
   async function submit({ login }: LostPasswordValues) {
     const result = await Api.recoverPassword(login);
-    // Even a refusal by the cloud leads on, because it would otherwise tell who has no account.
+    // The next page opens even if the cloud refuses: the refusal would otherwise tell who has no account.
     const outage = result && outageKey(result.errCode);
     if (outage) showToast(t(outage));
     else navigation.navigate("LostPasswordEmailSent", { login });

@@ -5,7 +5,7 @@ import { P } from "@/ui";
 
 interface LinkedTextProps {
   i18nKey: string;
-  /** Pressing the text's tagged part. */
+  /** Called when the text's tagged part is pressed. */
   onPress?: () => void;
   linkStyle?: StyleProp<TextStyle>;
 }

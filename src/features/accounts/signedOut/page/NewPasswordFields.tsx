@@ -3,7 +3,7 @@ import { useTheme } from "@/theme";
 import { buildTestId, FormInput, type FormInputProps } from "@/ui";
 
 interface NewPasswordFieldsProps {
-  /** How the form's own fields get their props. */
+  /** Returns the props of a field of the form. */
   field: (name: "password" | "confirm") => FormInputProps;
   bgColor?: string;
 }

@@ -21,7 +21,7 @@ export function FirmwarePage({ header, title, body, firmware, button, onPress }:
   const { read } = useBleWizard();
   const leaveWizard = useLeaveWizard();
 
-  // Keeps the link, which the board closes when nobody asks it anything.
+  // Connects again if the link was lost. The page doesn't need the value.
   useEffect(() => {
     read("BOARD_ID");
   }, [read]);

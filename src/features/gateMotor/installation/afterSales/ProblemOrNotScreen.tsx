@@ -7,7 +7,7 @@ import { CreationPage } from "../creation/CreationPage";
 import { useGateCreation } from "../creation/useGateCreation";
 import { useSupportMail } from "../creation/useSupportMail";
 
-/** Asks whether the jacks are at fault: the customer service then prepares the board before its installation. */
+/** Asks whether the jacks are at fault. If so, the customer service prepares the board before its installation. */
 export function ProblemOrNotScreen() {
   const { t } = useTranslation("motor");
   const { params, goTo } = useStep<"ProblemOrNot">();

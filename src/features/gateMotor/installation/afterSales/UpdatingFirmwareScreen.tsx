@@ -9,11 +9,11 @@ export function UpdatingFirmwareScreen() {
   const { t } = useTranslation("motor");
   const { params, goTo } = useStep<"updatingFirmware">();
   const { statuses } = useObject(params.itemId ?? -1);
-  // A board that restarts reports nothing for a while.
+  // Keeps the last known version, because a board that restarts reports none for a while.
   const firmware = useRef("");
   firmware.current = String(statuses?.board_firmware || firmware.current);
 
-  // The Wi-Fi step hands on its own params, whose `next` is this very step.
+  // The Wi-Fi step hands on its own params, whose `next` leads back to this very step.
   const next = params.nextForced ?? params.next;
   return (
     <FirmwarePage

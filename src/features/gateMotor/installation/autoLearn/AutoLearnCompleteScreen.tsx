@@ -9,14 +9,14 @@ import { space } from "@/theme";
 import { Button, H1, WizardPage } from "@/ui";
 import { useWayOn } from "./useWayOn";
 
-/** Tells the user that the gate has learnt its way, and saves it in the gate's record. */
+/** Tells the user that the gate has learnt its way, and notes this in the gate's record. */
 export function AutoLearnCompleteScreen() {
   const { t } = useTranslation("motor");
   const { params } = useStep<"MotorAutoLearnComplete">();
   const { createdId, itemId } = params;
   const gateId = createdId ?? itemId;
 
-  // Not awaited: the user can go on at once, and leaving the page doesn't cancel it.
+  // Not awaited: the user can go on at once, and leaving the page doesn't cancel the report.
   useEffect(() => {
     if (gateId !== undefined) reportLearnt(gateId);
   }, [gateId]);

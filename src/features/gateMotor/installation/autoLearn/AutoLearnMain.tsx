@@ -12,7 +12,7 @@ import { AutoLearnAnimation } from "./AutoLearnAnimation";
 import { type LearningFailure, useAutoLearn } from "./useAutoLearn";
 import { useWayOn } from "./useWayOn";
 
-/** Whoever tests the app without a gate taps the scene this often. */
+/** After this many taps on the scene, testers without a gate can skip the run. */
 const TAPS_TO_SKIP = 6;
 
 /** Starts the run, and shows what the gate does meanwhile. */
@@ -32,7 +32,7 @@ export function AutoLearnMain() {
       navigation.navigate("MotorAutoLearnError", { ...params, ...failure }),
   });
   useEffect(() => () => void stopScanMe(), [stopScanMe]);
-  // Only once the board reports that the run has begun: until then, its reports are about an earlier one.
+  // Remembers that this gate is learning, but only once the board reports this run and not an earlier one.
   const isSeenLearning = run.stage === "running" && run.phase !== "0";
   useEffect(() => {
     if (!isSeenLearning || createdId === undefined) return;
@@ -45,7 +45,7 @@ export function AutoLearnMain() {
     run.orders.stop();
     goOn();
   };
-  /** Leads out of the whole run, because the user has already read the warning before it. */
+  /** Goes back past the warning, which the user has already read. */
   const leave = () => {
     const outside = navigation.getParent();
     if (outside?.canGoBack()) outside.goBack();

@@ -39,8 +39,8 @@ interface AutoLearnOptions {
 }
 
 /**
- * Makes the board learn its gate, and follows the board's status until it reports an end. A lost link or a ring doesn't
- * end the run, because the board works alone: whoever opens the page again sees how far it has come.
+ * Makes the board learn its gate, and follows the board's status until it reports an end. Neither a lost link nor a
+ * visitor's ring ends the run: the board goes on by itself, and whoever opens the page again sees how far it has come.
  */
 export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions) {
   const { read, gate, connectDevice, setCurrentPeripheral } = useBleWizard();
@@ -91,7 +91,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
       if (isLost) connectDevice(undefined, true);
       if (isLost) run.current.miss();
       const report = readStatus(status);
-      // A board that is found again stays "silent" until it reports a run, because it may have none any more.
+      // A board that is found again stays "silent" until it reports a run, because its run may be over.
       setSilent((wasSilent) => isLost || (wasSilent && !report));
       if (unanswered) return;
       if (typeof report === "object" && report.phase) setPhase(report.phase);
@@ -113,19 +113,19 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     const isUnderWay = typeof report === "object";
     const state = run.current.hear(isUnderWay ? "underWay" : report && "ended");
     if (state === "neverBegun") {
-      // It mustn't begin later, while the page says that it has failed.
+      // The run would otherwise still begin, although the page says that it has failed.
       gate.stop();
       return "failed";
     }
     if (state === "ended" && !isUnderWay) return report;
     if (state !== "over") return undefined;
     const error = await read("BOARD_ERROR", true);
-    // If it can't be read now, the next poll asks again.
+    // If the fault can't be read now, the next poll asks again.
     if (!isReadable(error)) return undefined;
     return Number(error) === 0 ? "learnt" : "failed";
   };
 
-  /** Finds the run under way, whoever started it. Without one, the page offers to start it. */
+  /** Finds the run under way, whoever started it. If there is none, the page offers to start one. */
   const look = async () => {
     const isKnown = stage === "running";
     const attempt: Watch = {};
@@ -147,7 +147,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     else if (isFound === false) setStage("idle");
   };
 
-  /** For the page's "try again". A running watch only needs the link, and must not begin anew. */
+  /** For the page's "try again". A run that is already watched only needs the link again. */
   const lookAgain = async () => {
     if (watch.current?.timer) await orders.reconnect();
     else await look();
@@ -164,14 +164,14 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     else endStart();
   };
 
-  /** A run that has begun is watched until the board itself reports its end. */
+  /** Tells the board to stop. A run that has begun is still watched until the board reports its end. */
   const stop = async () => {
     const isRunning = stage === "running";
     if (!isRunning) {
       endWatch();
       setStage("idle");
     }
-    // `stop` with a movement also ends a run that somebody else has started.
+    // Somebody else may have started the run: without the name of the order, `stop` would end only this app's orders.
     await orders.stop(isRunning ? "AUTO_LEARNING" : undefined);
     // The stop may have needed a new link, which the page has to take over.
     await orders.reconnect();

@@ -8,7 +8,7 @@ import { pause } from "@/timing";
 import { Answers, GuidePage, P, Waiting, WizardPage } from "@/ui";
 import { useDialog } from "@/ui/modal/useDialog";
 
-/** A board without photocells falls back to closing on demand, at once or within this time. */
+/** Within this time, in ms, a board without photocells falls back to closing on demand. */
 const FALL_BACK_TIME = 4000;
 
 /** Asks whether the gate shall close by itself, which only a gate with photocells may. */
@@ -45,7 +45,7 @@ export function MotorAutoClose() {
       await pause(FALL_BACK_TIME);
       // Without connecting, which would open a dialog: the page itself tells that the board is silent.
       const mode = await read("GATE_MODE", true);
-      // Silence is no refusal: the gate may close by itself all the same.
+      // A silent board hasn't refused: the gate may close by itself all the same.
       if (!isReadable(mode)) throw new Error("No mode");
       if (Number(mode) !== 1) {
         showConfirmNear();

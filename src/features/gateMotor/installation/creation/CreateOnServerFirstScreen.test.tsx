@@ -38,7 +38,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** Identifies a board; the cloud answers in this order. */
+/** Opens the page and presses "Identify". The cloud answers each attempt with the next of `results`. */
 async function identify(...results: ServiceResult[]) {
   const doCreateOnServer = jest.fn(async () => results.shift() as ServiceResult);
   const { wrapper } = fakeBoard({ BOARD_ID: "4381" }, { doCreateOnServer, setResumeItemId, disconnectWifi });

@@ -14,7 +14,7 @@ export function useGateCreation(next: RouteTaking<NewGate> | undefined) {
   const { disconnectWifi } = useBleWizard();
   return useBoardCreation({
     async onCreated(itemId) {
-      // The board may know a Wi-Fi from elsewhere. It forgets it only now: another account's gate has to stay online.
+      // Makes the board forget a Wi-Fi from elsewhere. Not earlier, because another account's gate has to stay online.
       const { connected, statusDictionary } = getObjectById(appState(), itemId) ?? {};
       if (!connected || lacksWifi(statusDictionary)) disconnectWifi().catch(() => undefined);
       await inFront();

@@ -40,7 +40,7 @@ export function useGateRecord() {
     waiting.current = work;
     return creation.create();
   };
-  /** Goes on once the gate has its name, or the user has chosen to go on without it. */
+  /** Calls `work` once the gate has its name, or once the user has chosen to go on without it. */
   const withName = (name: string | null | undefined, work: Work) => {
     setUnnamed(undefined);
     withRecord(async (itemId) => {

@@ -8,7 +8,7 @@ import { useDialog } from "@/ui/modal/useDialog";
 
 const kits = ["438101", "438102", "438103"];
 
-/** What to do, and what to have at hand, before the board is searched. */
+/** What to do, and what to have at hand, before the search for the board. */
 export function BeforePairingPageScreen() {
   const { t, i18n } = useTranslation("motor");
   const dialog = useDialog();

@@ -31,7 +31,10 @@ function Advice() {
   );
 }
 
-/** The pairing step. If the kit has no jacks, the customer service must be helping with another problem. */
+/**
+ * The pairing step. `ProblemOrNot` asks whether the jacks are at fault. A kit without jacks skips that page, so the
+ * answer is noted here.
+ */
 export function BorvaneScan() {
   const { setAssCurrentProblem } = useUser();
   const { params } = useStep<ScanParams>();

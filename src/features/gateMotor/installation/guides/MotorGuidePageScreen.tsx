@@ -24,7 +24,8 @@ export function MotorGuidePageScreen() {
     { picture: findEntry(engagingMotor, kit), text: `GUIDE_STEP_2_${kit}` },
     { picture: kit === "QVN-438102" ? "slidingGateOpening" : "swingGateOpening", text: "GUIDE_STEP_3" },
   ];
-  // On the customer service's way, `next` skips the registration, which only a gate with faulty jacks has had already.
+  // While the customer service helps, `next` skips the registration. But only gates with faulty jacks are registered
+  // already.
   const next = resumeItemId === null ? "CreateOnServerFirst" : (params.next ?? "AddMotorTest");
   return (
     <BoardGuide

@@ -104,7 +104,7 @@ test("a leaf that stands open is closed first, as long as the user wants it", as
   expect(step()).toBe("question");
   expect(board.log).toEqual(["MOTOR_1_DRIVE=close", "MOTOR_1_DRIVE=open"]);
 
-  // The second one still stands open, while the first opens again.
+  // The second leaf still stands open while the first one opens again.
   board.values.GATE_STATUS = "opening";
   await answer(opened1);
   await pass(3000);

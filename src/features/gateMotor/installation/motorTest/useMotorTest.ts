@@ -13,9 +13,9 @@ import { pause } from "@/timing";
 export type MotorId = "M1" | "M2";
 type Page = "intro" | "testM1" | "testM2" | "testComplete";
 export type TestStep =
-  /** The leaf stands still until the user has it open. */
+  /** The leaf stands still until the user presses the button that opens it. */
   | "ready"
-  /** The board hasn't taken its order yet: only then is the user asked what the leaf does. */
+  /** The board hasn't taken the order yet. Once it has, the user is asked what the leaf does. */
   | "waiting"
   /** An open leaf is closed first, because it couldn't show that it opens. */
   | "closing"
@@ -32,7 +32,7 @@ interface MotorTest {
 
 const untested: MotorTest = { step: "ready", refusals: 0 };
 
-/** A motor that has just been turned round needs this long before it takes an order. */
+/** A motor whose direction has just been reversed needs this long, in ms, before it takes an order. */
 const AFTER_FLIP = 2000;
 
 const settings = {
@@ -45,8 +45,9 @@ const offerAgain = (test: MotorTest): MotorTest =>
   test.step === "error" ? test : { ...test, step: "ready" };
 
 /**
- * Opens one leaf after the other and asks whether it did. A motor that turned the wrong way is turned round once; a
- * sliding gate has one motor only. `onLearnt`: the gate has learnt its way while the app was closed, and needs no test.
+ * Opens one leaf after the other, and asks whether it did. If it didn't, its motor's direction is reversed once. A
+ * sliding gate has only one motor. Calls `onLearnt` if the gate has learnt its way while the app was closed: it needs
+ * no test then.
  */
 export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
   const { resumeItemId, gate, read, write, refreshBoardModel, enabledDeviceBluetooth } = useBleWizard();
@@ -62,7 +63,7 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
     newestAction.current = mine;
     return () => newestAction.current === mine;
   };
-  /** Whether the whole gate stood open before the test. Once the first leaf moves, the board no longer tells. */
+  /** Whether the whole gate stood open before the test. The board can no longer tell once the first leaf has moved. */
   const wasOpen = useRef(false);
   const standsOpen = (motor: MotorId, gate: string) => {
     const isOpen = /^open$/i.test(gate);
@@ -96,7 +97,7 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
     return isReadable(fault) && Number(fault) === 0;
   });
   const tellLearnt = useEffectEvent(onLearnt);
-  /** Read late: a wizard that resumes an installation gets its record only after its first page. */
+  /** Only an installation has a `resumeItemId`. A resumed installation gets it after this page's first render. */
   const isInstalled = useEffectEvent(() => resumeItemId === null);
   const greetBoard = useCallback(async () => {
     // If the wizard was opened from the gate's card, Bluetooth may still be off or not allowed.
@@ -126,7 +127,7 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
       recordLeaves("0");
       return;
     }
-    // Begins anew, because a gate that can't learn its way comes back to this test.
+    // Resets the first leaf's test: a gate that can't learn its way comes back to it.
     change(motor, untested);
     if (isSliding || hasOneLeaf) setPage("testComplete");
     else test("M2");
@@ -147,10 +148,10 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
     const isCurrent = begin();
     // The leaf may be closing, and the user is about to look at its wiring.
     await orders.stop();
-    if (refusals < 2 && (await run(turnRound(motor))) && isCurrent()) open(motor, "again");
+    if (refusals < 2 && (await run(reverse(motor))) && isCurrent()) open(motor, "again");
   };
 
-  const turnRound = (motor: MotorId) => {
+  const reverse = (motor: MotorId) => {
     const { flip } = settings[motor];
     // A second attempt, after a lost link, must not turn the motor back.
     let direction: string | undefined;

@@ -21,7 +21,7 @@ import { type Drive, useLeafSlides } from "./useLeafSlides";
 const actions = [{ icon: pictograms.lock }, { icon: pictograms.pause }, { icon: pictograms.unlock }];
 
 const drives: readonly Drive[] = ["MOTOR_1_DRIVE", "MOTOR_2_DRIVE"];
-/** Each leaf has a page; the last page has the user lock the stops. */
+/** Index of the last page, which asks the user to lock the stops. Each leaf has a page before it. */
 const END_PAGE = drives.length;
 
 /** The user drives each leaf as far as it goes, and fixes the mechanical stops there. */
@@ -34,10 +34,10 @@ export function PhysicalStopsScreen() {
   const pager = useRef<PagerHandle>(null);
   const [page, setPage] = useState(0);
   const [leaves, setLeaves] = useState<1 | 2>();
-  const { orders, isStopped, visit, slide, stopFor, halt } = useLeafSlides();
+  const { orders, isStopped, slideKey, slide, stopFor, halt } = useLeafSlides();
   usePagerAutoRewind(navigation, pager, setPage);
 
-  /** While the board is silent, its earlier answer counts. */
+  /** Returns the number of leaves. If the board is silent, its earlier answer is used. */
   const countLeaves = async () => {
     const type = await read("GATE_TYPE");
     const count = isReadable(type) ? (type === "1" ? 1 : 2) : (leaves ?? 2);
@@ -70,7 +70,7 @@ export function PhysicalStopsScreen() {
   const single = leaves === 1 ? "SINGLE_" : "";
   const slidePage = (drive: Drive, index: number) => (
     <GuidePage
-      key={`${drive} ${visit}`}
+      key={`${drive} ${slideKey}`}
       title={t(`CYLINDER_PHYSICAL_STOPS_TITLE_${index + 1}`)}
       body={t("CYLINDER_PHYSICAL_STOPS_BODY")}
       buttons={

@@ -7,13 +7,13 @@ const orderOf = ["close_full", "stop", "open_full"] as const;
 
 export type Drive = "MOTOR_1_DRIVE" | "MOTOR_2_DRIVE";
 
-/** Drives each leaf as its slide says. */
+/** Lets the user drive each leaf by a slide. */
 export function useLeafSlides() {
-  /** The user's newest wish, as an object of its own: it outdates all earlier ones, even the same wish. */
+  /** Identifies the user's newest wish. Each wish gets a new object, even if it repeats the one before. */
   const wish = useRef<object>(undefined);
   const [isStopped, setStopped] = useState(true);
-  /** Counts visits. Each begins with the slides in their middle. */
-  const [visit, setVisit] = useState(0);
+  /** Part of each slide's `key`: a new number puts the slides back in their middle. */
+  const [slideKey, setSlideKey] = useState(0);
   const begin = () => {
     const mine = {};
     wish.current = mine;
@@ -23,14 +23,14 @@ export function useLeafSlides() {
   const rest = () => {
     wish.current = undefined;
     setStopped(true);
-    setVisit((count) => count + 1);
+    setSlideKey((count) => count + 1);
   };
   const orders = useGateOrders(rest);
 
   const slide = async (position: number, drive: Drive) => {
     const isWanted = begin();
     const isTaken = await orders.stop(drive);
-    // Whoever has moved the slide again wants something else: above all, a gate that stands still.
+    // The user may have moved the slide again meanwhile, to keep the gate still.
     if (!isWanted()) return;
     const isMoving =
       position !== STOPPED && isTaken && (await orders.move(drive, orderOf[position] ?? "stop"));
@@ -53,5 +53,5 @@ export function useLeafSlides() {
     orders.stop();
     rest();
   };
-  return { orders, isStopped, visit, slide, stopFor, halt };
+  return { orders, isStopped, slideKey, slide, stopFor, halt };
 }

@@ -13,7 +13,7 @@ const illustrations: Record<string, IllustrationName> = {
   auto: "car",
 };
 
-/** In ms. The first question comes back only once the next step covers the page. */
+/** How long to wait, in ms, before the page returns to its first question: the next step then covers it. */
 const AFTER_LEAVING = 100;
 
 interface QuestionScreenProps {

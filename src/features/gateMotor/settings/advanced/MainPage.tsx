@@ -32,7 +32,7 @@ interface MainPageProps {
   learn: () => void;
 }
 
-/** The settings that change at once, and the ways to all others. */
+/** The settings that are saved at once, and the lines that open all others. */
 export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps) {
   const { t } = useTranslation("motor");
   const { say, tell } = useOutcomes();
@@ -40,7 +40,7 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
   const { navigation, params } = useStep<"MotorSettingsAdvancedParameters">();
   const { uBle, statuses, shown, told, choicesOf, change } = board;
   const sheet: BottomSheetRef = useRef(null);
-  /** Counts refusals: as the slider's `key`, it brings back the board's value. */
+  /** How often the board has refused a value. As the slider's `key`, it brings back the board's value. */
   const [refusedLags, setRefusedLags] = useState(0);
 
   const set = async (setting: MotorSetting, value: number) => {

@@ -15,7 +15,7 @@ import { useOutcomes } from "./useOutcomes";
 /** New values by setting, which wait to be saved together. */
 export type PendingChanges = Readonly<Partial<Record<MotorSetting, number>>>;
 
-/** The page's names for the settings on its sliders. */
+/** The settings on the page's sliders, with their names in the texts' keys. */
 const sliders = {
   MOTOR_STRENGTH: "STRENGTH",
   MOTOR_SPEED_MAX: "SPEED",
@@ -47,7 +47,7 @@ export function MotorPage({ board, pending, setPending, learn }: MotorPageProps)
     setSaving(true);
     const outcomes = await changeTogether(pending);
     setSaving(false);
-    // A value that the gate has taken no longer waits, unless another one was chosen meanwhile.
+    // Removes the values that the gate has taken, unless the user has chosen another one during the save.
     const isLeft = ([id, value]: [string, number]) =>
       outcomes.get(id) !== "taken" || value !== pending[id as MotorSetting];
     setPending((latest) => Object.fromEntries(Object.entries(latest).filter(isLeft)));

@@ -6,12 +6,12 @@ const POLL = 500;
 /** A board without photocells falls back to closing on demand, at once or within this many reads. */
 const READS = 7;
 
-/** The last wish. It outlasts the page, because a setting also counts for a user who has left. */
+/** The newest call. Kept outside the page, because a change goes on after the user has left it. */
 let newest: object | undefined;
 
 /**
- * Makes the gate close by itself, or no longer. Resolves to "kept" also if the board falls back a little later, and to
- * "unknown" if it no longer answers.
+ * Makes the gate close by itself, or no longer. Resolves to "kept" if the board keeps its old mode or soon falls back
+ * to it, and to "unknown" if the board no longer answers.
  */
 export async function closeByItself(
   { uBle, change, readAgain }: Pick<BoardSettingsView, "uBle" | "change" | "readAgain">,

@@ -55,7 +55,7 @@ test("what a gate has made of several settings is read back from it", async () =
   const { write, read } = board.wizard;
   jest.spyOn(board.wizard, "write").mockImplementation(async (setting, ...what) => {
     if (setting !== "MOTOR_SPEED_MAX") await write(setting, ...what);
-    // The deed was done, and its answer lost.
+    // The board has taken the value, but its answer is lost.
     if (setting !== "ACCELERATION") throw new Error("No answer");
   });
   jest

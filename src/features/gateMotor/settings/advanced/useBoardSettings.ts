@@ -33,10 +33,10 @@ export function useBoardSettings(itemId: RecordId) {
   const cloudName = (setting: string) => findEntry(table, setting)?.mqtt_name ?? "";
   const told = (setting: MotorSetting) => statusesFromBle[cloudName(setting)];
 
-  /** Writes settings, then reads them back: an answer may be lost after the deed. */
+  /** Writes settings, then reads them back: the board may have taken a value although its answer was lost. */
   const changeTogether = async (values: Readonly<Partial<Record<MotorSetting, string | number>>>) => {
     const outcomes = new Map<string, Outcome>(Object.keys(values).map((setting) => [setting, "kept"]));
-    // Silent: the page itself tells of a lost board.
+    // Connects without a dialog, because the page itself tells that the board is lost.
     if (!(await uBle.connectDevice(undefined, true))) return outcomes;
     await changeMultipleParameters(values, uBle);
     const isInReach = await uBle.connectDevice(undefined, true);
@@ -76,7 +76,7 @@ export function useBoardSettings(itemId: RecordId) {
     told,
     shown: (setting: MotorSetting) =>
       wishes[setting]?.value ?? (told(setting) || statuses[cloudName(setting)]),
-    /** In the order in which they are offered. */
+    /** The values to choose from, in the order in which they are offered. */
     choicesOf: (setting: MotorSetting) => (findEntry(table, setting)?.values ?? []).map(Number),
     change,
     changeTogether,

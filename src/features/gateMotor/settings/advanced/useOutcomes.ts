@@ -7,10 +7,10 @@ import type { Outcome } from "./useBoardSettings";
 const notices = { kept: "SETTING_NOT_TAKEN", unknown: "SETTING_NOT_READ_BACK" } as const;
 const lists = { taken: "SETTINGS_TAKEN", kept: "SETTINGS_KEPT", unknown: "SETTINGS_NOT_READ_BACK" } as const;
 
-/** In ms, for several sentences. */
+/** How long a toast of several sentences stays, in ms. */
 const READING_TIME = 8000;
 
-/** Tells the user what a gate has made of new settings. */
+/** Tells the user whether a gate has taken new settings. */
 export function useOutcomes() {
   const { t } = useTranslation("motor");
   const dialog = useDialog();

@@ -5,7 +5,7 @@ import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 
 interface MessageBlockProps {
   m?: string;
-  /** When, in milliseconds. */
+  /** In ms since 1970. */
   t: number;
   n?: string;
 }

@@ -9,7 +9,7 @@ import { P, WizardPage } from "@/ui";
 import { commandHistory } from "./commandHistory";
 import { MessageBlock } from "./MessageBlock";
 
-/** What a gate was told, and by whom. */
+/** The commands that a gate has got, and who sent them. */
 export function MotorHistory() {
   const { t } = useTranslation("motor");
   const { navigation, params } = useStep<"MotorHistory">();

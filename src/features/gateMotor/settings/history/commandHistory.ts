@@ -9,7 +9,9 @@ const parse = (history: unknown) => readHistory(history).filter(isCommand);
 
 const newest = (history: GateCommand[]) => Math.max(0, ...history.map(({ time }) => time));
 
-/** The record's own list dates from its last loading, while the status gets each new command: the newer list counts. */
+/**
+ * Returns the newer of two lists: the record's own, as it was last loaded, or the status, which gets each new command.
+ */
 export function commandHistory(record: StoredObject | undefined): GateCommand[] {
   const delivered = parse(record?.commands_history);
   const reported = parse(record?.statusDictionary?.__json_commands_history);

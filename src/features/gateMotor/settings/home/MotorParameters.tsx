@@ -13,7 +13,9 @@ import { HR, P, SettingsLine, SettingsPage } from "@/ui";
 import { useDialog } from "@/ui/modal/useDialog";
 import { NearQuestion } from "./NearQuestion";
 
-/** The first page of a gate's settings: its name, and the ways to its remote controls and its board. */
+/**
+ * The first page of a gate's settings: its name, and the lines that open its remote controls and its board's settings.
+ */
 export function MotorParameters() {
   const { t } = useTranslation("motor");
   const { theme } = useTheme();

@@ -13,7 +13,7 @@ const shareQuestion = {
   })),
 };
 
-/** Sharing the gate by a code. Nothing leads here, for the cloud has no such codes yet. */
+/** Sharing the gate by a code. Nothing leads here, because the cloud has no such codes yet. */
 export function ShareParameterScreen({ questionIndex = 0 }: { questionIndex?: number }) {
   const { t } = useTranslation();
   const dialog = useDialog();

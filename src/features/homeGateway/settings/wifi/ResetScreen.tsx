@@ -15,7 +15,7 @@ export function ResetScreen() {
         buttons={
           <Button
             title={t("RESET_BUTTON")}
-            // Whoever is done, or gives up, returns to the settings.
+            // Replaces this page, so that going back from the next one leads to the settings.
             onPress={() => navigation.replace("AddOrbelleAdvancedParameters")}
           />
         }

@@ -5,7 +5,7 @@ import { useStep } from "@/shell/navigation/useStep";
 import { Button } from "@/ui";
 import { useOrbelleObject } from "./useOrbelleObject";
 
-/** The Wi-Fi step for a gateway whose Bluetooth may have to be searched in the phone's own settings. */
+/** The Wi-Fi step for a gateway. If it isn't found, the user can look for it in the phone's Bluetooth settings. */
 export function WifiParametersWrapper() {
   const { t } = useTranslation("orbelle");
   const { params } = useStep<"AddOrbelleAdvancedParameters">();

@@ -5,7 +5,7 @@ import { TimeBottomSheet } from "./TimeBottomSheet";
 
 type End = "start" | "end";
 
-/** French for everybody, as the sheet is. */
+/** In French for everybody, like the texts in the sheet. */
 const labels: Record<End, string> = { start: "De", end: "A" };
 
 interface RangeFieldsProps {

@@ -18,7 +18,10 @@ export function ThermostatWizardScheduleScreen() {
   const { scheduleId = "week", title = "ADD_WEEK_SCHEDULE" } = params;
   const [ranges, setRanges] = useState<Day>([]);
   const [times, setTimes] = useState({ start: "08:00", end: "" });
-  /** After a range was added both fields look empty. Choosing one time shows the other one, too, as midnight. */
+  /**
+   * False after a range was added: both fields then look empty. Once the user chooses one time, the other shows
+   * midnight.
+   */
   const [areTimesShown, setTimesShown] = useState(true);
 
   const shown = areTimesShown ? times : noTimes;

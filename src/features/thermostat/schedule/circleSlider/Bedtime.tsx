@@ -17,7 +17,7 @@ interface LabelProps {
   label: string;
 }
 
-/** The clock time of an angle, under its name. */
+/** A caption, and below it the angle as a clock time. */
 function Label({ theta, label }: LabelProps) {
   const time = useDerivedValue(() => formatDuration(radToMinutes(theta.value)));
   return (

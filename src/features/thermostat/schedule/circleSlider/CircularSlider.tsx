@@ -18,7 +18,7 @@ const KNOB = 40;
 const LivePath = Animated.createAnimatedComponent(Path);
 
 interface CircularSliderProps {
-  /** Angles on the ring, which the finger moves. */
+  /** The angles of the range's ends, which the finger changes. */
   start: SharedValue<number>;
   end: SharedValue<number>;
   size: number;
@@ -43,7 +43,7 @@ function Knob({ angle, center, radius }: KnobProps) {
 export function CircularSlider({ start, end, size, color }: CircularSliderProps) {
   const radius = (size - STROKE) / 2;
   const center = { x: size / 2, y: size / 2 };
-  /** 0 for none, 1 for the start, 2 for the end. */
+  /** The knob that the finger holds: 0 for none, 1 for the start, 2 for the end. */
   const held = useSharedValue(0);
   const drag = Gesture.Pan()
     .manualActivation(true)

@@ -23,14 +23,14 @@ export function inSquare(point: Point, other: Point): boolean {
   return containedInSquare(point, other, 2 * REACH);
 }
 
-/** The same angle above 0, up to a full turn. */
+/** Returns the same angle as a number above 0, at most a full turn. */
 export function normalize(angle: number): number {
   "worklet";
   const rest = angle % TAU;
   return rest > 0 ? rest : rest + TAU;
 }
 
-/** From one angle forward to another, over midnight when need be. */
+/** How far it is from `start` forward to `end`, across midnight if `end` comes first. */
 export function absoluteDuration(start: number, end: number): number {
   "worklet";
   return start <= end ? end - start : end + (TAU - start);
@@ -61,7 +61,7 @@ export function arc({ x, y }: Point, radius: number, isLarge = false, isForward 
   return `A ${radius} ${radius} 0 ${isLarge ? 1 : 0} ${isForward ? 1 : 0} ${x} ${y}`;
 }
 
-/** Where an angle lies on a ring. Midnight is at its top, and time goes as clocks do. */
+/** The point of a ring at an angle. Midnight is at the top, and time runs clockwise. */
 export function pointAt(angle: number, center: Point, radius: number): Point {
   "worklet";
   return { x: center.x + radius * Math.sin(angle), y: center.y - radius * Math.cos(angle) };

@@ -15,7 +15,7 @@ const WIDTH = 560;
 const MARGIN = 16;
 
 interface MonSliderProps extends EditedTrack {
-  /** Gives it opaque knobs, and no hours below. */
+  /** Gives the track opaque knobs, and no hours below. */
   isSample?: boolean;
 }
 

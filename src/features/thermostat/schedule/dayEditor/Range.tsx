@@ -15,7 +15,7 @@ export const KNOB = 40;
 interface PlacedProps {
   index: number;
   starts: SharedValue<readonly number[]>;
-  /** Pixels a minute. */
+  /** Pixels per minute. */
   scale: number;
   accessibilityLabel: string;
 }

@@ -15,11 +15,11 @@ interface RangeConfigProps {
   setMode: (mode: string) => void;
   split: () => void;
   remove: () => void;
-  /** How many ranges the day has. It must keep its only one. */
+  /** How many ranges the day has. If there is only one, it can't be removed. */
   count: number;
 }
 
-/** What can be done to the selected range. */
+/** The buttons that change the selected range's mode, split the range or remove it. */
 export function RangeConfig({ modes = allModes, status, setMode, split, remove, count }: RangeConfigProps) {
   const { t } = useTranslation();
   return (

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { colors, fontSizes, Text } from "@/theme";
 
 const hours = Array.from({ length: 24 }, (_, hour) => hour);
-/** What two digits take, in px. */
+/** The width of two digits, in px. */
 const NUMBER_WIDTH = 18;
 
 /** The hours below the track: a tick for each, and its number where there is room. */

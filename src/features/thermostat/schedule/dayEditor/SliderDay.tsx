@@ -5,7 +5,7 @@ import type { RecordId } from "@/records/types";
 import { followSave } from "@/shell/followSave";
 import type { RouteOf } from "@/shell/navigation/routes";
 import { useTurnableScreen } from "@/shell/useTurnableScreen";
-import { Button, useWholePage } from "@/ui";
+import { Button, useReservedFoot } from "@/ui";
 import { saveDay } from "../../saveThermostat";
 import type { Day } from "../../week/dayRanges";
 import { defaultWeek } from "../../week/defaultWeek";
@@ -17,7 +17,7 @@ import { useTrack } from "./useTrack";
 interface DayEditorProps {
   itemId: RecordId;
   dayIndex: number;
-  /** As it was when the editor was opened: a save from elsewhere mustn't change what the user edits. */
+  /** The day as it was when the editor was opened: a save from elsewhere mustn't change what the user edits. */
   day: Day;
 }
 
@@ -55,7 +55,7 @@ function DayEditor({ itemId, dayIndex, day }: DayEditorProps) {
 export function SliderDay({ route: { params } }: { route: RouteOf<"ThermostatScheduleDay"> }) {
   const { itemId, dayIndex, dayLabel } = params;
   useTurnableScreen(true);
-  useWholePage();
+  useReservedFoot();
   const day = useWeek(itemId)?.[dayIndex];
   return (
     <DayPage title={dayLabel}>

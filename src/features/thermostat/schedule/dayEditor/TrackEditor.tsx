@@ -14,7 +14,7 @@ interface TrackEditorProps {
   children?: ReactNode;
 }
 
-/** A day on its track, and what can be done to the selected range. */
+/** A day on its track, and the buttons for the selected range. */
 export function TrackEditor({ track, modes, isSample, children }: TrackEditorProps) {
   const isLow = useWindowDimensions().height < 400;
   const { selected } = track;

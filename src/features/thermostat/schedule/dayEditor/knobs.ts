@@ -4,7 +4,9 @@ import { DAY_LENGTH } from "../../week/dayRanges";
 
 /** Minutes. */
 export const QUARTER = 15;
-/** In minutes. Pixels become fractions of them: a place this close before a quarter of an hour counts as a quarter. */
+/**
+ * A place this close before a quarter of an hour, in minutes, counts as that quarter. Converting pixels isn't exact.
+ */
 const TOLERANCE = 0.001;
 
 /** Moves the start of a range to the last quarter of an hour before `wished`, and never past its neighbours. */

@@ -3,11 +3,11 @@ import { DAY_LENGTH, type Day, type DayRange, lengthOf, toTime } from "../../wee
 /** A day in the editor. Its ranges lie end to end: each lasts until the next one starts, the last to the day's end. */
 export interface Track {
   modes: readonly string[];
-  /** Minutes since midnight. A split quarter of an hour starts on half a minute. */
+  /** Minutes since midnight. Not always whole, because ranges are split in the middle. */
   starts: readonly number[];
 }
 
-/** Gaps in a stored day close up. */
+/** Closes the gaps between a stored day's ranges. */
 export function layOut(day: Day): Track {
   let start = 0;
   const starts = day.map((range) => {
@@ -23,7 +23,7 @@ export const endOf = (starts: readonly number[], index: number) => {
   return starts[index + 1] ?? DAY_LENGTH;
 };
 
-/** Two halves take the place of a range. */
+/** Replaces a range by its two halves. */
 export function split({ modes, starts }: Track, index: number): Track {
   const start = starts[index] ?? 0;
   const middle = start + (endOf(starts, index) - start) / 2;
@@ -33,7 +33,7 @@ export function split({ modes, starts }: Track, index: number): Track {
   };
 }
 
-/** The hours of the removed range go to the one before it; those of the first range to the next one. */
+/** Removes a range. Its hours go to the range before it, or to the next one if it was the first. */
 export function remove(track: Track, index: number): Track {
   if (track.modes.length < 2) return track;
   const isLeft = (_: unknown, at: number) => at !== index;

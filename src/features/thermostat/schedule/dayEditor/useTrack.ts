@@ -18,9 +18,9 @@ export function useTrack(day: Day) {
   };
   return {
     modes,
-    /** Where the ranges start, for the finger. */
+    /** Where the ranges start, also while a finger drags a knob. */
     starts,
-    /** Where they started when the finger was lifted. */
+    /** Where the ranges started when the finger was last lifted. */
     settled,
     selected,
     select: setSelected,
@@ -37,7 +37,7 @@ export function useTrack(day: Day) {
       const track = settle((before) => remove(before, selected));
       setSelected(Math.min(selected, track.modes.length - 1));
     },
-    /** The day as it stands now. */
+    /** Returns the day with all edits so far. */
     read: () => toDay({ modes, starts: starts.value }),
   };
 }

@@ -25,7 +25,7 @@ interface MonthCalendarProps {
   onDay: (date: string) => void;
 }
 
-/** How far a finger goes, in px, for another month. */
+/** How far a finger has to swipe, in px, to turn to another month. */
 const SWIPE = 40;
 
 /** One month, in which the days of a period form a band. Weeks begin with Monday. */

@@ -16,7 +16,7 @@ interface RangeEditorProps {
   save: (change: Change) => Promise<boolean>;
 }
 
-/** The ranges on the editor's list, and the change that brings them into the day. */
+/** `listed`: the ranges on the editor's list. `change`: makes the same edits in the stored day. */
 interface Draft {
   listed: Day;
   change: Change;
@@ -26,7 +26,10 @@ interface Draft {
 export function RangeEditor({ range, save }: RangeEditorProps) {
   const { t } = useTranslation();
   const [edited, setEdited] = useState({ ...range, mode: range.mode || "COMFORT" });
-  /** Whether the chosen hours were added to the list already. A save mustn't add them again: they may be deleted. */
+  /**
+   * Whether the chosen hours have been added already. Saving mustn't add them again, because the user may have deleted
+   * them.
+   */
   const [wasListed, setWasListed] = useState(true);
   const [draft, setDraft] = useState<Draft>({ listed: [range], change: (day) => day });
   const [saved, setSaved] = useState<Draft>();

@@ -12,7 +12,7 @@ export function ScheduleDayRange({ route: { params } }: { route: RouteOf<"Thermo
   const { itemId, dayIndex, rangeIndex } = params;
   const { t } = useTranslation();
   const day = useWeek(itemId)?.[dayIndex] ?? [];
-  /** As it was when the editor was opened: a save may put another range in its place. */
+  /** The range as it was when the editor was opened: a save may put another one in its place. */
   const [range] = useState(day[rangeIndex]);
   return (
     <ScreenContainer lightStyle headerTitle={t("thermostat:HEADER_TITLE_HELP")}>

@@ -10,14 +10,14 @@ import java.lang.ref.WeakReference
 class CustomActivity : ReactActivity() {
   override fun getMainComponentName(): String = "custom"
 
-  // Screens can't be restored from an activity's saved state: without it they are drawn anew.
+  // The saved state isn't passed on, because screens can't be restored from it.
   override fun onCreate(savedInstanceState: Bundle?) {
     showWhenLocked()
     super.onCreate(null)
     shown = WeakReference(this)
   }
 
-  /** Before Android 8.1 the manifest can't ask for it. */
+  /** Before Android 8.1 the manifest can't ask for this. */
   private fun showWhenLocked() {
     if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.O_MR1) return
     @Suppress("DEPRECATION")

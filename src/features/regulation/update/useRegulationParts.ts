@@ -7,7 +7,7 @@ import { useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { SelectOption } from "@/ui";
 import { thermostatDelayOptions } from "../regulationParameters";
-import type { Components } from "./updateRegulation";
+import type { RegulationParts } from "./updateRegulation";
 
 /** The types that a regulation can heat with. */
 export const HEATERS = "KavelaHeater,KavelaBoiler,KavelaPlugIn";
@@ -20,24 +20,27 @@ function useDevices(typeNames: string): SelectOption<RecordId>[] {
   );
 }
 
-function open(itemId?: RecordId) {
+function formOf(itemId?: RecordId) {
   const record = getObjectById(appState(), itemId);
   const { probe_id, heater_ids, delay } = parametersArrayToObject(record?.parameters);
   return {
     name: record?.name ?? "",
     stored: { probe: Number(probe_id), heaters: readHeaterIds(heater_ids), delay: Number(delay) },
-    edited: {} as Partial<Components>,
+    edited: {} as Partial<RegulationParts>,
   };
 }
 
-/** What a regulation, or a new one, is made of while the user chooses, and the devices to choose from. */
-export function useComponents(itemId?: RecordId) {
+/**
+ * The parts that the user chooses for a regulation, and the devices to choose from. Without `itemId`, the regulation is
+ * a new one.
+ */
+export function useRegulationParts(itemId?: RecordId) {
   const probes = useDevices("KavelaProbe");
   const heaters = useDevices(HEATERS);
-  // As it was when the form was opened: what comes in meanwhile mustn't undo the user's choice.
-  const [{ name, stored, edited }, setForm] = useState(() => open(itemId));
+  // The regulation as it was when the form was opened: changes from elsewhere mustn't undo the user's choice.
+  const [{ name, stored, edited }, setForm] = useState(() => formOf(itemId));
   const picked = { ...stored, ...edited };
-  // What has been deleted since can't stay chosen.
+  // Leaves out devices that have been deleted since they were chosen.
   const shown = {
     probe: probes.find(({ id }) => id === picked.probe)?.id,
     heaters: picked.heaters.filter((id) => getObjectById(appState(), id)),
@@ -51,14 +54,16 @@ export function useComponents(itemId?: RecordId) {
     name,
     storedHeaters: stored.heaters,
     shown,
-    /** The same array until the user chooses other heaters, because the list of heaters starts anew with each array. */
+    /**
+     * The same array until the user chooses other heaters, because the open list resets its marks for each new array.
+     */
     pickedHeaters: picked.heaters,
-    /** `undefined` until everything is chosen. */
+    /** `undefined` until the user has chosen every part. */
     chosen: isComplete ? { probe, heaters: shown.heaters, delay } : undefined,
     edited,
-    choose: (choice: Partial<Components>) =>
+    choose: (choice: Partial<RegulationParts>) =>
       setForm((form) => ({ ...form, edited: { ...form.edited, ...choice } })),
     /** Shows what was saved, by other phones too, unless the user has gone on choosing. */
-    reopen: () => setForm((form) => (form.edited === edited ? open(itemId) : form)),
+    reopen: () => setForm((form) => (form.edited === edited ? formOf(itemId) : form)),
   };
 }

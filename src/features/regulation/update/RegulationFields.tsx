@@ -5,24 +5,24 @@ import { appState } from "@/store/appStore";
 import { getAllObjects } from "@/store/selectors";
 import { H3, MultiSelectRender, P, PopUp, type PopUpHandle, SelectBox, SimpleSelectRender } from "@/ui";
 import { thermostatDelayOptions } from "../regulationParameters";
-import type { useComponents } from "./useComponents";
+import type { useRegulationParts } from "./useRegulationParts";
 
 type Part = "probe" | "heaters" | "delay";
 
-interface ComponentFieldsProps {
-  components: ReturnType<typeof useComponents>;
-  /** What stands over each field. */
+interface RegulationFieldsProps {
+  parts: ReturnType<typeof useRegulationParts>;
+  /** The heading of each field. */
   captions: Readonly<Record<Part, string>>;
   /** Called at each new choice. */
   onChange?: () => void;
-  /** What follows the fields, once there is something to choose from. */
+  /** Shown below the fields, if the home has devices to choose from. */
   children: ReactNode;
 }
 
-/** The fields for what a regulation is made of, and the lists that they open. */
-export function ComponentFields({ components, captions, onChange, children }: ComponentFieldsProps) {
+/** The fields for a regulation's probe, heaters and delay, and the lists that they open. */
+export function RegulationFields({ parts, captions, onChange, children }: RegulationFieldsProps) {
   const { t } = useTranslation();
-  const { probes, heaters, shown, pickedHeaters, choose } = components;
+  const { probes, heaters, shown, pickedHeaters, choose } = parts;
   // Read without a selector: only the names are needed, and each device's report would draw the form again.
   const devices = getAllObjects(appState());
   const popUp = useRef<PopUpHandle>(null);
@@ -34,7 +34,7 @@ export function ComponentFields({ components, captions, onChange, children }: Co
     popUp.current?.popupTitle(title);
     popUp.current?.toggle();
   };
-  /** Takes an answer, and closes the list that gave it. */
+  /** Returns the function that takes the user's choice from a list, and closes the list. */
   const answer = (part: Part) => (value: RecordId | RecordId[]) => {
     choose({ [part]: value });
     onChange?.();

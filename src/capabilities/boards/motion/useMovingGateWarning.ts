@@ -2,11 +2,14 @@ import { useTranslation } from "react-i18next";
 import type { Permission } from "@/platform/permissions/types";
 import { useBluetoothLack } from "../adapter/useBluetoothLack";
 
-/** A known board is reached without a search. */
+/** The permission to scan isn't needed, because the phone already knows the board. */
 const needed: readonly Permission[] = ["bluetooth-connect"];
 
-/** The warning that a gate may still be moving although it was told to stop, with the user's way to allow Bluetooth. */
-export function useMovingGate() {
+/**
+ * Returns the warning that a gate may still be moving although it was told to stop. `help` is a button that allows
+ * Bluetooth, or switches it on, if the phone lacks it.
+ */
+export function useMovingGateWarning() {
   const { t } = useTranslation("motor");
   const { lack, supply } = useBluetoothLack(needed);
   const labels = {
