@@ -25,6 +25,8 @@ const closeMenu = () => topLevelNavigator?.dispatch(DrawerActions.closeDrawer())
 /** Returns the area with the open screen: "Auth" while nobody is signed in. */
 const openArea = () => topLevelNavigator?.getRootState()?.routes.at(-1)?.name;
 
+const openPage = () => topLevelNavigator?.getCurrentRoute()?.name;
+
 /** Lets code outside the screens (push handlers) change screens. */
 export const NavigationService = {
   setTopLevelNavigator,
@@ -32,4 +34,5 @@ export const NavigationService = {
   comeBackFrom,
   closeMenu,
   openArea,
+  openPage,
 };
