@@ -73,7 +73,7 @@ test("whoever comes back to a guide goes on from the page that he sees", async (
   const { y = 0 } = (await next.boundingBox()) ?? {};
   await next.click();
   await gone(next);
-  // Meanwhile the guide, which is behind this page, turns back to the guide's first page.
+  // While another page covers the guide, the guide turns back to its first page.
   await rest(page, 2000);
   await byTestId(page, "header-back").click();
   await next.waitFor();

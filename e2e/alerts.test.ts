@@ -121,7 +121,7 @@ test("a ring that another phone answers at once doesn't sound on while the app i
   await onPhone("Close the app").click();
   for (const deed of ["ring", "answer on another phone"])
     await home.control.call("POST", "deeds", { id, deed });
-  // This ring takes the same way as the messages before it, so they have arrived once it shows.
+  // Messages arrive in order: once this ring shows, the two before it have arrived.
   await cause("Street door bell", "ring");
   await onPhone("accept").waitFor();
   await rest(page, 500);

@@ -19,7 +19,7 @@ async function furnish(...records: object[]) {
   await dashboard(page).waitFor();
 }
 
-/** Waits until a device reports this. */
+/** Waits until a device reports this value. */
 const reports = (id: number, value: string, status?: string) =>
   eventually(async () => assert.equal(await home.control.statusOf(id, status), value));
 

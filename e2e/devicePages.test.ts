@@ -127,7 +127,8 @@ test("a probe's curve is its own, of the chosen range; without one, or an answer
     name: "Thermometer",
     statuses: { temperature: "19" },
   });
-  // On a busy machine, the start reads the curve twice. Once a report is shown, both readings have been asked for.
+  // On a busy machine, the start reads the curve twice. Once a report is shown, both readings have been asked for: the
+  // failure below then meets the month's.
   await home.control.report(probe, "temperature", "21.4");
   await page.getByText("21", { exact: true }).last().waitFor();
   const curve = page.getByRole("img", { name: "temperature" });

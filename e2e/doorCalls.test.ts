@@ -174,7 +174,7 @@ test("a double press answers once, and a hidden picture stays hidden when the vi
   // Some doors don't tag their rings. Each ring is a new call all the same.
   const ring = { channel_id: "vdp", reason: "ringing", objectId: String(BELL) };
   let offers = 0;
-  // Not by `next`, because an earlier call may still send something, which would then be refused in place of the offer.
+  // `control.next` could refuse a late message of an earlier call in place of the offer.
   await page.route(`**/my/objects/${BELL}`, (route) => {
     if (!route.request().postData()?.includes("offer")) return route.fallback();
     offers += 1;

@@ -203,7 +203,7 @@ test("an online gate has joined another network once it is in it, whatever that 
 test("a gate that has forgotten its way learns it, and has its motors tested where it can't", async () => {
   const statuses = { ...gate.statuses, board_model: "QVN-438101" };
   await home.control.reset([{ ...gate, statuses }]);
-  // Its board was reset, and turns the motor of its one leaf the wrong way.
+  // The gate's board was reset, and turns the motor of the gate's one leaf the wrong way.
   await board({ values: { b011: "1", b026: "1" }, deed: "stand in its way" });
   await page.reload();
   await dashboard(page).waitFor();

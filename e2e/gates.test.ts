@@ -52,7 +52,7 @@ async function leafWidths(): Promise<number[]> {
 }
 
 const shows = (text: string | RegExp) => page.getByText(text).first().waitFor();
-/** Waits until the home has been told this, and nothing else. */
+/** Waits until the home has got these commands, and no others. */
 const takes = (...commands: string[]) =>
   eventually(async () => assert.deepEqual(await home.control.commands(), commands));
 const act = (id: number, deed: string) => home.control.call("POST", "deeds", { id, deed });

@@ -76,7 +76,7 @@ interface OpenOptions extends KeptOnPhone {
 
 /**
  * Resolves once the cloud has greeted the app on its event channel. After a late greeting, the app reads the home
- * again.
+ * again, which can take away the button that a test is about to press.
  */
 async function hearsHome(page: Page) {
   const channel = await page.waitForEvent("websocket", (socket) => socket.url().endsWith("/ws"));
@@ -185,7 +185,7 @@ export async function tells(page: Page | Frame, text: string | RegExp, act: () =
     ({ pattern, patience }) => {
       const matches = (text: string | null) => new RegExp(pattern, "im").test(text ?? "");
       const isIt = (node: Node) => matches(node.textContent);
-      // Pages that lie below others are in the document, too, and can come back.
+      // A page hidden below others is in the document, too. Its text counts once the page comes back.
       // biome-ignore lint/performance/useDomNodeTextContent: what is hidden doesn't count.
       const isShown = () => isIt(document.body) && matches(document.body.innerText);
       let wasShown = isShown();

@@ -48,7 +48,7 @@ export function nameIn(language: Language, name: string): RegExp {
   return new RegExp(`^(${patterns.join("): (")})(?!\\p{L})`, "iu");
 }
 
-/** Returns the parameters that the app hands to a device's pages. All applications share a record type. */
+/** Returns the parameters that the app hands to a device's pages. Only `__app_id` tells applications apart. */
 export function pageParams({ id: itemId, typeName, statuses }: SimulatedRecord) {
   const kind = statuses.find(({ name }) => name === "__app_id")?.value;
   return { itemId, typeName, type: kind ?? typeName, dayId: 1, dayIndex: 0, title: "monday" };

@@ -32,7 +32,7 @@ const finger: Drag = async (page, from, by, hold = 0) => {
   const touch = (type: "touchStart" | "touchMove" | "touchEnd", touchPoints: Point[]) =>
     phone.send("Input.dispatchTouchEvent", { type, touchPoints });
   const at = (step: number) => ({ x: from.x + (by.x * step) / STEPS, y: from.y + (by.y * step) / STEPS });
-  // Without a rest, the first step is longer: on a busy machine, the app would otherwise think that the finger rests.
+  // Without `hold`, the first step is longer: on a busy machine, the app would otherwise see a long press.
   const first = hold ? 1 : 3;
   const start = touch("touchStart", [from]);
   if (hold) await start.then(() => rest(page, hold));

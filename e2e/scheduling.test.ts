@@ -31,7 +31,7 @@ const setClock = (now: number) => home.control.call("POST", "clock", { now });
 const refuse = (method: string) => home.control.next({ method, path: "my/objects*", status: 500 });
 const sees = (text: string) => page.getByText(text, { exact: true }).last().waitFor();
 
-/** Turns a wheel of the editor by some rows, and waits until it stands at the one named. */
+/** Turns a wheel of the editor by `rows`, and waits until it stands at `row`. */
 async function turn(wheel: string, rows: number, row: string) {
   const found = page.getByRole("spinbutton", { name: wheel }).last();
   for (let turns = 0; turns < Math.abs(rows); turns++) await found.press(rows < 0 ? "ArrowDown" : "ArrowUp");

@@ -79,7 +79,7 @@ test("an account that can't be entered any more leads to the login screen, which
   await home.control.next({ method: "POST", path: "login", status: 403, msgKey: "web_error_forbidden" });
   await home.control.expireSession();
   const dialog = page.getByRole("dialog");
-  // A reading may meet the refusal first: then the dialog covers the switch already.
+  // The app may read the home and be refused first: then the dialog covers the switch already.
   await page.getByRole("switch", { name: "Lamp" }).dispatchEvent("click");
   assert.match(await dialog.innerText(), /Email address and\/or password error/);
   await dialog.getByRole("button", { name: "OK" }).click();

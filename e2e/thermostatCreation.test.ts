@@ -81,7 +81,7 @@ test("a probe and heaters become a thermostat, once, though the cloud refuses ea
   const monday = slots.filter(({ day }) => day === 1).map(({ hstart, mode }) => `${hstart} ${mode}`);
   assert.deepEqual(monday, ["0 FROST_FREE", "6 ECO", "8 COMFORT", "10 ECO", "22 FROST_FREE"]);
 
-  // Each of its hours has a setpoint, and its settings show them.
+  // Each hour of the thermostat's week has a setpoint, which its settings show.
   await home.control.call("POST", "clock", { now: new Date(2030, 2, 4, 23).getTime() });
   assert.equal(Number(await home.control.statusOf("Bathroom", "setpoint")), 7);
   await press(page, "Settings");

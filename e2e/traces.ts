@@ -70,7 +70,7 @@ async function heardAtHome({ control }: Trace): Promise<Line[]> {
     }));
 }
 
-/** Resolves to the load of the browser's processes, which tells a page that waits from one in an endless loop. */
+/** Resolves to the load of the browser's processes: it shows whether a page waits or is in an endless loop. */
 async function workOf(browser: Browser | null): Promise<string> {
   const session = await browser?.newBrowserCDPSession();
   if (!session) return "";

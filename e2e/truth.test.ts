@@ -88,7 +88,7 @@ test("a start reads the home once when the event channel is in time", async () =
   await reading;
   await page.clock.resume();
   await lamp(page, false).waitFor();
-  // Once the channel's first report is shown, the app has asked for all that the opening of the channel led to.
+  // Once the channel's first report is shown, the app has sent every request that the open channel causes.
   await switchByHand(true);
   await lamp(page, true).waitFor();
   assert.equal(readings.length, 1);
@@ -242,7 +242,7 @@ test("a cloud that refuses the list of devices alone is asked less and less ofte
     for (let second = 0; second < seconds; second++) {
       await page.clock.runFor(1000);
       await eventually(async () => {
-        // After this request, the app has asked for all that the last answer led to.
+        // Once this request is answered, the app has sent every request that the last answer causes.
         await page.evaluate(() => fetch("/_sim/boards"));
         assert.equal(unanswered.size, 0);
       });

@@ -265,7 +265,7 @@ test("a wheel stops on a row and reports it, however it is turned", async () => 
 
   await page.mouse.click(x, middle + 30);
   await reads("Tuesday");
-  // A finger that rests before it leaves gives the wheel no swing: it turns two rows back, past the first one.
+  // A finger that rests before it is lifted gives the wheel no swing: just two rows turn back, past the first one.
   await page.mouse.move(x, middle);
   await page.mouse.down();
   await page.mouse.move(x, middle + 60, { steps: 8 });

@@ -4,7 +4,7 @@ function keepOnAndroid(config) {
   AndroidConfig.Manifest.ensureToolsAvailable(config.modResults);
   const application = AndroidConfig.Manifest.getMainApplicationOrThrow(config.modResults);
   application.$["android:supportsRtl"] = "false";
-  // Libraries may say otherwise.
+  // Overrules libraries that say otherwise.
   application.$["tools:replace"] = "android:supportsRtl";
   return config;
 }

@@ -18,7 +18,8 @@ module.exports = (config) =>
   withAndroidManifest(config, (config) => {
     AndroidConfig.Manifest.ensureToolsAvailable(config.modResults);
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(config.modResults);
-    // It receives presses on our notifications. The library lets every app start it, though only the system needs to.
+    // This activity receives presses on our notifications. The library lets every app start it, though only the system
+    // needs to.
     const name = "app.notifee.core.NotificationReceiverActivity";
     // A project that was generated before has it already.
     application.activity = application.activity.filter(({ $ }) => $["android:name"] !== name);

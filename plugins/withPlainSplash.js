@@ -7,8 +7,8 @@ const letGo = `
     }`.slice(1);
 
 /**
- * Expo takes the splash picture over from the system to fade it out. On Android 12 and 13 that ends an app whose user
- * leaves it in the same moment, so there the system itself removes the picture.
+ * Expo takes the splash picture over from the system to fade it out. On Android 12 and 13, the app ends if the user
+ * leaves it at that moment, so there the system itself removes the picture.
  */
 module.exports = (config) =>
   withMainActivity(config, (config) => addCode(config, "plain-splash", /super\.onCreate\(null\)/, letGo));

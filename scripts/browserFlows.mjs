@@ -36,7 +36,7 @@ run({
   files: [...inOrder].map((name) => path.join(folder, `${name}.test.ts`)),
   // Each flow, with its browser and its simulated home, keeps about one core busy.
   concurrency: Math.max(2, Math.round(availableParallelism() * 0.8)),
-  // Ends a flow that hangs. On the slowest machine, none takes a third of this time.
+  // Ends a flow that hangs. Even on the slowest machine, a healthy flow takes less than a third of this time.
   timeout: 10 * 60_000,
 })
   .on("test:fail", () => {

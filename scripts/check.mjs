@@ -1,6 +1,6 @@
 import { installPackages, run } from "./lib/run.mjs";
 
-/** Stops at the first system with faults: most are the same on all, and three copies would hide the rest. */
+/** Stops at the first system with faults: the others would mostly print the same faults again. */
 async function checkTypes() {
   for (const system of ["web", "android", "ios"]) {
     const code = await run("tsc", ["-p", `tsconfig.${system}.json`]);

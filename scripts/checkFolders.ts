@@ -16,7 +16,7 @@ for (const path of readdirSync("src", { recursive: true, encoding: "utf8" })) {
     const from = path.split("/");
     const to = (isFolder ? `${imported}/index` : imported).split("/");
     const fork = from.findIndex((name, at) => name !== to[at]);
-    // A file that lies right in the folder of both belongs to neither side.
+    // Files directly in the common parent folder belong to neither neighbour.
     if (fork >= from.length - 1 || fork >= to.length - 1) continue;
     const pair = [from, to].map((names) => names.slice(0, fork + 1).join("/")).join(" ");
     if (!imports.has(pair)) imports.set(pair, `src/${path}`);

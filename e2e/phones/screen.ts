@@ -108,7 +108,7 @@ export class Screen {
 
   press(label: string) {
     const { tag, handle } = this.find(label);
-    // Each view has a place of its own.
+    // Each view has a place of its own: the app could otherwise take presses on two views for a double press.
     const touch = { target: tag, identifier: 0, pageX: 1, pageY: 100 * tag, timestamp: performance.now() };
     this.handle(handle, "topTouchStart", { ...touch, touches: [touch], changedTouches: [touch] });
     this.handle(handle, "topTouchEnd", { ...touch, touches: [], changedTouches: [touch] });

@@ -6,7 +6,7 @@ import { npm, root } from "../lib/run.mjs";
 /**
  * Checks the types of the Kotlin in modules/ without an Android SDK: against the sources of Expo and React Native, and
  * android.txt, which declares what the modules use of Android and grows with them. Expo and React Native use far more
- * of it, so faults in their own files are ignored.
+ * of Android than that, so faults in their own files are ignored.
  */
 const here = path.join(root, "scripts/kotlin");
 const declared = path.join(root, "dist/kotlin");

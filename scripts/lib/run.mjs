@@ -6,7 +6,7 @@ import { fileURLToPath } from "node:url";
 export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), "../..");
 
 const NODE = "22.23.3";
-/** The folder of that Node, for machines whose own is too old. Among the packages, `npm ci` would delete it. */
+/** The folder of that Node, for machines whose own is too old. In `node_modules`, `npm ci` would delete it. */
 const newerNode = path.join(root, `dist/node-${NODE}`);
 const newerPrograms = path.join(newerNode, "node_modules/.bin");
 
@@ -35,7 +35,7 @@ function end(id, signal) {
   }
 }
 
-// Whoever ends a script ends what it has started, too.
+// When this process is ended, the commands that it has started end, too.
 for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) {
   process.on(signal, () => {
     for (const id of running) end(id, signal);
@@ -43,7 +43,10 @@ for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) {
   });
 }
 
-/** After how many minutes without output a command is ended. Even on the slowest machine, none is silent that long. */
+/**
+ * After how many minutes without output a command is ended. Even on the slowest machine, only a command that hangs is
+ * silent that long.
+ */
 const LONGEST_SILENCE = 20;
 
 /**

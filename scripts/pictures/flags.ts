@@ -84,7 +84,7 @@ const drawn = {
   ),
 };
 
-/** Region codes of the set that this table does not offer. */
+/** Region codes of the set under which the app offers no flag. */
 const LEFT_OUT = "AC BQ BV CP DG EA GF GP HM IO PM RE SJ SX TA UM XA XC XK XO".split(" ");
 
 /** Every flag as an SVG document, by region code or by name. */

@@ -28,7 +28,7 @@ interface TalkingPhone extends Phone {
 
 interface BoardsOptions extends Partial<BoardWorld> {
   boards?: BoardModel[];
-  /** Resolves once what is held under this name may go on. */
+  /** Resolves once the calls that are held back under this name may go on. */
   held?: (name: string) => Promise<void>;
   log?: (entry: Omit<JournalEntry, "n" | "at">) => void;
 }
@@ -39,7 +39,7 @@ interface BoardState extends SeenBoard {
   sight: string;
   /** Where the leaves of its gate really are, whatever the board was told. */
   leaves: Leaf[];
-  /** What somebody beside it can do now. */
+  /** What somebody who stands beside the board can do to it now. */
   deeds: string[];
   values: Record<string, string>;
 }

@@ -1,11 +1,11 @@
-/** A connected phone is told when its link ends. */
+/** A phone is told when its link to a board begins, and when it ends. */
 export interface Phone {
   tell(message: { type: "connected" | "disconnected"; board: string }): void;
 }
 
 /**
- * One phone's link to one board. Like a phone's own driver, it sends one request at a time. Its end refuses the
- * requests that still wait, so that none of them reaches the board on the next link.
+ * One phone's link to one board. Like a phone's own driver, it sends one request at a time. When the link ends, the
+ * requests that still wait are refused, so that none of them reaches the board on the next link.
  */
 export class Connection {
   /** Whether this phone has asked for the characteristics since it connected. */

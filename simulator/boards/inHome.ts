@@ -32,7 +32,7 @@ function becomeKnown({ record, home }: Device): void {
   new Device(record, home).report({ status: "closed" });
 }
 
-/** The cloud takes its time to make the record of a thermostat that was registered by its key. */
+/** How long the cloud takes to create the record of a thermostat that was registered by its key, in ms. */
 const WELCOME_TIME = 4000;
 
 function welcomeThermostat(world: World, key: string): void {

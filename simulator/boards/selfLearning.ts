@@ -1,8 +1,8 @@
 import type { Board } from "./board";
 import { type Arrival, drive, halt, type Motor, motorsOf, runsBackwards } from "./leaves";
 
-// A board learns its gate by driving it: closed first, to the side stops, back to where the leaves meet, and once
-// the whole way.
+// A board learns its gate by driving it: it closes the leaves, opens them to the side stops, closes them again, and
+// then opens and closes them once more.
 
 const PART = "self-learning";
 const WAKING_TIME = 1500;

@@ -35,7 +35,7 @@ export function leaveWifi(board: Board): void {
   board.set({ b030: "disconnected", b031: "", b032: "", b033: "0" });
 }
 
-/** Bluetooth comes back with the power, or by the Reset button. */
+/** Bluetooth stays off until the power comes back or, on a home gateway, until somebody holds the Reset button. */
 function closeBluetooth(board: Board): void {
   board.set({ b052: "0" });
   board.loseLinks();

@@ -39,7 +39,7 @@ function slotMode(slots: TimeSlot[], weekday: number, minute: number): string | 
   )?.mode;
 }
 
-/** The mode that a thermostat's own programme has for a moment. */
+/** The mode that a thermostat's own programme sets for the time `now`. */
 export function programmedMode({ parameters }: HomeRecord, now: number): string | undefined {
   const date = new Date(now);
   const minute = date.getHours() * 60 + date.getMinutes();

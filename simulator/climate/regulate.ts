@@ -29,7 +29,7 @@ function modeSetpoint(thermostat: Device, mode: string): string | undefined {
   return setpoint === undefined ? undefined : String(setpoint);
 }
 
-/** A setpoint that was chosen by hand stays until the programme comes to another mode, or has another week. */
+/** A setpoint that was chosen by hand stays until the programme comes to another mode, or is changed. */
 function followProgramme(thermostat: Device, isNew = false): void {
   const mode = programmedMode(thermostat.record, thermostat.home.clock.now());
   if (mode !== undefined && (isNew || mode !== thermostat.get("__th_auto_mode"))) {

@@ -5,7 +5,7 @@ import { runThermostats } from "./regulate";
 import { tellWeather } from "./tellWeather";
 import { warmRooms } from "./warmRooms";
 
-/** Rooms warm up and cool down, thermostats heat them, and outside the day goes by. */
+/** Rooms warm up and cool down, thermostats heat them, and outside the weather and the sun change. */
 export function runClimate(home: Home): void {
   warmRooms(home);
   runThermostats(home);

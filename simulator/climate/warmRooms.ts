@@ -10,7 +10,7 @@ const DEGREES_A_STEP = 0.1;
 const WARMING_STEP = 3000;
 const COOLING_STEP = 10 * 60_000;
 
-/** Where a room ends up, in °C, by what its heater reports. */
+/** The temperature that a room reaches, in °C, by the status of its heater. */
 const warmth: Record<string, number> = {
   on: 24,
   comfort: 21,
@@ -21,7 +21,10 @@ const warmth: Record<string, number> = {
   off: 12,
 };
 
-/** Returns what a device warms its room to. A thermostat on the wall has a heating of its own behind it. */
+/**
+ * Returns the temperature to which a device warms its room. A thermostat on the wall stands for the heating that it
+ * switches.
+ */
 function heatOf({ typeName, statuses }: HomeRecord): number | undefined {
   if (typeName.startsWith("Thermostat_"))
     return Math.max(Number(statuses.get("setpoint")?.value), warmth.off ?? 0);

@@ -2,7 +2,7 @@ export function encoded(value: string): string {
   return `@${Buffer.from(value).toString("base64")}`;
 }
 
-/** Plain where nothing in the text could break the line, Base64 otherwise. */
+/** Returns the text as it is if nothing in it could break the frame, otherwise in Base64. */
 export function plainOrEncoded(value: string): string {
   return /^[\w./+-]+$/.test(value) ? value : encoded(value);
 }

@@ -62,7 +62,7 @@ function removeGateway(call: Call) {
   return {};
 }
 
-/** Files that the simulator itself serves are stored as a path: the address depends on how the caller reached it. */
+/** Files that the simulator itself serves are stored as a path, because callers reach it by different addresses. */
 function ownedFiles(call: Call, id: number) {
   const files = homeOf(call).files.get(id) ?? [];
   return { id, files: files.map((file) => ({ ...file, url: new URL(file.url, call.origin).href })) };

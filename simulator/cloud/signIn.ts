@@ -11,7 +11,7 @@ const MOST_MOBILES = 20;
 
 function fromPassword(world: World, { login, password }: Record<string, unknown>): Account {
   const account = world.findAccount(login);
-  // An account made with an identity provider's token has no password, so none opens it.
+  // An account made with an identity provider's token has no password, so no password opens it.
   if (!account?.password || account.pending || account.password !== password) {
     throw new Refusal(403, "web_error_forbidden", "No account has this login and password.");
   }

@@ -12,7 +12,7 @@ export function accountOf(world: World, call: Call): Account {
   return account;
 }
 
-/** Ids are unique in the whole world, so a record needs no account. */
+/** Ids are unique in the whole world, so a call needn't say whose record it means. */
 export function findRecord(world: World, id: unknown): { account: Account; record: HomeRecord } {
   for (const account of world.accounts) {
     const record = account.home.records.get(Number(id));

@@ -49,7 +49,7 @@ const configure: Action = {
   },
 };
 
-/** The phone's side of a call also tells how the visit went. */
+/** What the phone sends for a call also tells whether the user has answered the visitor or turned him away. */
 const signal: Action = {
   needs: ["value"],
   run(device, { value }) {

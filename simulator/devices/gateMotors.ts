@@ -56,7 +56,7 @@ function pressRemote(device: Device): void {
   else command(device, device.get("status") === "closed" ? "open" : "close", "remote");
 }
 
-/** A gate can be set to close after a while. Nobody has commanded it then, so its history doesn't show it. */
+/** A gate can be set to close after a while. This is no command, so the gate's history doesn't show it. */
 function closeByItself(device: Device): void {
   if (device.get("status") === "open") drive(device, "close");
 }

@@ -1,7 +1,7 @@
 import { onOff, percentage, sets, toggle } from "./actions";
 import type { Action, DeviceKind } from "./types";
 
-/** Sets a level, and lights the lamp with it, unless it `staysOff`. */
+/** Sets the level, and switches the lamp on, or off at level 0. With `staysOff`, sets only the level. */
 const dims = (tell: (level: number) => string = String, staysOff = false): Action => ({
   needs: ["level"],
   run: (device, args) => {

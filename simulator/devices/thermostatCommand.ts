@@ -2,7 +2,7 @@ import { Refusal } from "../world/refusal";
 import type { Device } from "./device";
 import type { Action } from "./types";
 
-/** Each slot: the day, 0 for Sunday, its start, and the setpoint in tenths of a degree. */
+/** Each slot: the day (0 for Sunday), the hour and minute of its start, and the setpoint in tenths of a degree. */
 const CALENDAR = /^(?:[0-6](?:[01]\d|2[0-3])[0-5]\d\d{3})+$/;
 const MINUTE = 60_000;
 

@@ -8,7 +8,7 @@ import type { Device } from "./device";
 /** How long a visitor waits for an answer before giving up. */
 const PATIENCE = 10_000;
 
-/** The tag of each door's last ring, which the messages that follow it carry, too. */
+/** The tag of each door's last ring. The message that ends the ring carries it, too. */
 const lastRings = new WeakMap<Device["record"], string>();
 
 /** Until when each door's ring can still be answered. */
@@ -41,8 +41,8 @@ function ring(device: Device): void {
 }
 
 /**
- * A phone calls the door. If the door was ringing, all phones are told that it was answered elsewhere; the one that
- * has answered has to ignore that.
+ * A phone calls the door. If the door was ringing, all phones are told that it was answered elsewhere. The phone that
+ * has answered has to ignore this message.
  */
 export function answerRing(device: Device): void {
   if (device.home.clock.now() < (openRings.get(device.record) ?? 0)) endRing(device, "answered_elsewhere");

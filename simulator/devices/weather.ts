@@ -1,7 +1,7 @@
 import { scheduleSunTask } from "../scheduling/scheduleTask";
 import type { DeviceKind } from "./types";
 
-/** The weather at a place. Tasks for its sunrise or sunset are planned through it. `followSun` reports both times. */
+/** The weather at a place, through which tasks at sunrise or sunset are planned. `followSun` reports both times. */
 export const weather: DeviceKind[] = [
   {
     typeName: "WeatherSupport",

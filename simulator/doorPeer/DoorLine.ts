@@ -25,7 +25,7 @@ export class DoorLine {
   manner: Manner = "answers";
   /** By their names. A call without a peer is not answered yet. */
   private readonly calls = new Map<string, DoorPeer | undefined>();
-  /** The call that was made last. A hang-up doesn't name its call: it ends this one. */
+  /** The call that was made last. A hang-up ends this one, because its `tag` names only the ring, not the call. */
   private last?: string;
   private tag?: string | null;
   /** Candidates that came before their offer, because requests overtake each other. */

@@ -1,6 +1,6 @@
 /**
- * Draws what the simulated doors see, a minute in which somebody waits, and packs it as VP8: once as the call sends it,
- * mirrored, and once as captures keep it. Run it after a change: node simulator/doorPeer/drawFilm.mjs
+ * Draws the film that the simulated doors' cameras show: somebody waits for a minute. Packs it as VP8 twice: mirrored
+ * for calls, and unmirrored for captures. Run it after a change: node simulator/doorPeer/drawFilm.mjs
  */
 import { writeFile } from "node:fs/promises";
 import { createServer } from "node:http";
@@ -138,7 +138,7 @@ async function film({ mirrored, width, height, seconds, rate }) {
   return frames.map((frame) => btoa(String.fromCharCode(...frame)));
 }
 
-/** Returns an IVF file: a header of 32 bytes, then the length, the place and the content of each frame. */
+/** Returns an IVF file: a header of 32 bytes, then the length, the number and the content of each frame. */
 function pack(frames, { width, height, rate }) {
   const header = Buffer.alloc(32);
   header.write("DKIF\0\0 \0VP80", "latin1");

@@ -1,4 +1,4 @@
-/** What a browser gets in place of JSON: a page, or the way to another one. */
+/** What a browser gets in place of JSON: a page, or a redirection to another page. */
 export class WebAnswer {
   private constructor(
     readonly status: number,

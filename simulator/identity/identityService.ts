@@ -2,7 +2,7 @@ import type { Service } from "../http/answerCall";
 import { fieldsOf } from "../http/call";
 import { createToken, providerAccounts, type TokenRequest } from "./tokens";
 
-/** What the sign-in page of the identity providers asks for. */
+/** The requests of the identity providers' sign-in page. */
 export const identityService: Service = {
   prefix: "/_identity/",
   routes: [

@@ -61,7 +61,7 @@ export function createToken({ provider, email, audience, nonce }: TokenRequest):
   return `${encode({ alg: "none", typ: "JWT" })}.${encode(claims)}.`;
 }
 
-/** Returns null for anything but a token of this provider that is still good. */
+/** Returns a token's claims, or null if it isn't this provider's or has expired. */
 export function readToken(provider: Provider, token: string): IdentityClaims | null {
   try {
     const claims = JSON.parse(

@@ -19,7 +19,7 @@ let orientation = null;
 let beforeLock = null;
 /** Whether the window of a call is on top, even while the screen is dark. */
 let isCallOnTop = false;
-/** Who keeps the screen on, by the names that the app gives. `true` stands for the window of a call. */
+/** Maps what keeps the screen on, by the app's names for it, to whether it runs in the window of a call. */
 const awake = new Map();
 /** The notification that started the app. The phone keeps it while the app stands among the recent apps. */
 let firstOpenedBy;

@@ -12,7 +12,7 @@ const permissionTexts = {
 
 const dialog = document.querySelector("#question");
 const granted = new Set();
-/** The permissions for which Android up to 11 asks in place of these; null where it grants without asking. */
+/** What Android up to 11 asks for in place of each newer permission; null where it grants without asking. */
 const olderNames = { "bluetooth-scan": "location", "bluetooth-connect": null, notifications: null };
 const nameOf = (permission) =>
   app.state.androidVersion < 12 && permission in olderNames ? olderNames[permission] : permission;
@@ -41,7 +41,7 @@ function choose(texts, choices) {
   return shown;
 }
 
-/** A question ends with the app that has asked it. */
+/** Closes the questions of an app that has ended. */
 export function dropQuestions() {
   last = Promise.resolve();
   dialog.close();
@@ -51,7 +51,7 @@ async function askPermission({ permission: wanted }) {
   if (isGranted(wanted)) return "granted";
   const permission = nameOf(wanted);
   const refused = refusals.get(permission) ?? 0;
-  // After the second refusal the system does not ask again; the settings page still can.
+  // After the second refusal the system does not ask again; the user can still allow it in the settings.
   if (refused >= 2) return "never-ask-again";
   const allowed = await choose(
     [permissionTexts[permission]],

@@ -31,7 +31,7 @@ function timesOf({ showChronometer, timeoutAfter, fullScreen }, since, soundEnd)
 const tray = document.querySelector("#tray");
 const shown = new Map();
 
-/** `on(event, notification, actionId)` is told what the user, or time, does to a notification. */
+/** Calls `on(event, notification, actionId)` when the user presses or dismisses a notification, or its time is up. */
 export function createTray(on) {
   function remove(id) {
     const known = shown.get(id);

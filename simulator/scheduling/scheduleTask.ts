@@ -12,7 +12,7 @@ export const schedulerTask: DeviceKind = {
   virtual: true,
 };
 
-/** Scenarios are stored with "/" for every blank; tasks name them either way. */
+/** Names of scenarios are stored with "/" for every blank. A task may use "/" or blanks. */
 function scenarioId(home: Home, id: unknown, name: unknown): number | undefined {
   if (home.records.get(Number(id))?.className === "Scenario") return Number(id);
   const stored = String(name ?? "").replace(/ /g, "/");

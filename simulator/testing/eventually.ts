@@ -1,6 +1,6 @@
 import { setTimeout as pause } from "node:timers/promises";
 
-/** In milliseconds. Only a failure takes this long. */
+/** How long to repeat a check that fails, in ms. */
 const PATIENCE = 30_000;
 const PAUSE = 20;
 

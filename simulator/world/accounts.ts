@@ -13,10 +13,10 @@ export interface Account {
 }
 
 export interface Session {
-  /** Sent in a header of the sign-in's answer. The object service takes the id as well as the token. */
+  /** Sent in a header of the sign-in's answer. The object service accepts either the id or the token. */
   id: string;
   token: string;
   account: Account;
-  /** Signed in with a mailed code, which stands for the forgotten password. */
+  /** Signed in with a mailed code: the password can be changed once without the old one. */
   byCode: boolean;
 }

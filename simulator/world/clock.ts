@@ -8,9 +8,9 @@ interface Timer {
 }
 
 /**
- * The time of the simulated world. It runs with the real time until it is set. Set forward, it runs what falls due on
- * the way, in order, so a shutter arrives and a heating programme ends where it would have. While it stands still, it
- * moves only when it is set.
+ * The clock of the simulated world. It shows the real time until it is set, and then goes on from there. Set forward,
+ * it runs what falls due on the way, in order, so a shutter arrives and a heating programme ends where it would have.
+ * While it stands still, it moves only when it is set.
  */
 export class Clock {
   private offset = 0;

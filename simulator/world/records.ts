@@ -48,7 +48,7 @@ export interface Room {
 export interface Gateway {
   id: number;
   name: string;
-  /** Also the source of the frames that announce its devices; holds no blank. */
+  /** Also the source in the event frames of its devices. It holds no blank, because blanks separate a frame's fields. */
   realName: string;
 }
 

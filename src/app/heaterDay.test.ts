@@ -148,7 +148,7 @@ test.each([12, 49, 54, 64, 89, 1102, 1227])(
       const deeds = Array.from({ length: pick([1, 1, 2]) }, () => pick(Object.entries(allDeeds)));
       const begun = (await now()).toTimeString().slice(0, 8);
       slowDown(() => random() * 500);
-      // People don't wait for one another.
+      // The deeds overlap, because people don't wait for one another.
       const answers = await live(deeds.map(([, deed], at) => pause(at * random() * 3000).then(deed)));
       setFault();
       done.push(`${begun} ${deeds.map(([name], at) => `${name}: ${answers[at]}`).join(", ")}`);

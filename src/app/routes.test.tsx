@@ -37,7 +37,7 @@ interface Place {
   params?: Record<string, unknown>;
 }
 
-/** The routes that features declare, without those of the sign-in area. */
+/** The routes of all features but `accounts`: some of its pages are only for signed-out users. */
 const declared = readdirSync("src/features", { recursive: true, encoding: "utf8" })
   .filter((file) => file.endsWith("routes.ts") && !file.startsWith("accounts"))
   .flatMap((file) => [...readFileSync(`src/features/${file}`, "utf8").matchAll(/^ {6}"?([\w-]+)"?:/gm)])

@@ -95,7 +95,7 @@ const mendAll = () => finish(Promise.all(phones.map(({ moveLostPlans }) => moveL
 
 const endings = new Map<string, unknown>();
 
-/** Resolves to what the cloud holds after these saves, one after the other. `saves` holds the `isOther` of each. */
+/** Makes saves one after the other, with these values of `isOther`. Resolves to what the cloud then holds. */
 async function endOf(phone: Phone, name: string, saves: readonly boolean[]): Promise<unknown> {
   const about = [name, ...saves].join();
   if (!endings.has(about)) {

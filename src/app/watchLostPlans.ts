@@ -9,8 +9,8 @@ const LONGEST_PAUSE = 24 * 60 * HEAD_START;
 
 /**
  * Moves plans whose city is gone to the home's present city: a city may be deleted while plans follow its sun, or are
- * being saved for it. Looks at once when the home gets known or the network returns. Otherwise it waits, because
- * another phone may be moving them already.
+ * being saved for it. Looks at once when the home gets known or the network returns. Otherwise waits first, because
+ * another phone may be moving the plans already.
  */
 export function watchLostPlans(): () => void {
   let last: readonly unknown[] = [];

@@ -18,7 +18,7 @@ type SetupAction =
 export interface Account {
   userId: number;
   userName?: string;
-  /** The account's address; for a Google or Apple account the one that the provider gave. */
+  /** The account's email address; for a Google or Apple account the one that the provider gave. */
   login?: string;
   token?: string;
 }

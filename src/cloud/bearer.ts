@@ -3,7 +3,7 @@ import type { RootState } from "@/store/state";
 import type { HttpRequest } from "./http";
 import { isOfServer } from "./secureAddress";
 
-/** The bodies of these actions name the account as a sign-in does, but need its session. */
+/** These actions need a session, although their bodies name the account, as a sign-in does. */
 const SESSION_ACTIONS = [
   "destroy",
   "update_username",

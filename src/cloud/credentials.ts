@@ -109,9 +109,7 @@ export const setUserCredentials = (login: string, password?: string, token?: str
     await deleteSecureKey(CHANGE_ENTRY);
   });
 
-/**
- * Replaces the account's stored login, unless this phone has changed it since. Resolves to whether it was replaced.
- */
+/** Replaces the stored login, if it is still the one in `before`. Resolves to whether it was replaced. */
 export const replaceLogin = (before: string, login: string) =>
   inAccountTurn(async (): Promise<boolean> => {
     const server = await getServer();

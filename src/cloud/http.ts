@@ -91,8 +91,8 @@ async function attempt<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
 }
 
 /**
- * Drops the answer when the session ends meanwhile: whoever waits for it would otherwise go on in the home of the next
- * user.
+ * Drops an answer that arrives after the end of its session: whoever waits for it would otherwise go on in the home of
+ * the next user.
  */
 async function attemptInSession<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
   const outcome = attempt<T>(request);
@@ -105,7 +105,7 @@ async function send<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
     const hasSignedOut = watchSignOut();
     const complete = await intercept(request);
     const outcome = await attemptInSession<T>(complete);
-    // A request that names a session of its own must not be repeated in another.
+    // A request that was given its own session's token must not be repeated in another session.
     if (outcome.answer?.status !== 401 || request.headers?.Authorization) return outcome;
     const refusedAt = Date.now();
     const recovery = await recover(complete);
@@ -126,7 +126,7 @@ export function toResult<T>({ answer }: HttpOutcome<T>): ServiceResult<T> {
   return isOtherSuccess ? false : { errCode: answer.status };
 }
 
-/** The message key with which both services explain a refusal. */
+/** The message key with which the cloud explains a refusal. */
 export function messageKeyOf({ answer }: HttpOutcome<unknown>): string | undefined {
   const body = answer?.data as { error?: { msgKey?: string } } | undefined;
   return body?.error?.msgKey;

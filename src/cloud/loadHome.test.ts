@@ -81,7 +81,7 @@ test("loads that are asked for together are one after the one on its way", async
 });
 
 test("a home whose gateways couldn't be asked for is shown, and read again: nobody would know whose reports come", async () => {
-  // What is known of another account's gateways says nothing about these.
+  // What the app knows of another account's gateways says nothing about this home's.
   await Api.login("second@kyvo.test", DEMO.password);
   await Api.getObjects();
   await Api.login(DEMO.login, DEMO.password);
@@ -110,6 +110,6 @@ test.each(["my/rooms", "my/gateways", "my/preferences"])(
     await cloud.letGo(path);
     await eventually(async () => expect(find("Lamp")?.statusDictionary.status).toBe("on"));
   },
-  // Shorter than the app waits for an answer.
+  // The test's time limit. The app waits longer than this for an answer.
   20_000,
 );

@@ -23,10 +23,10 @@ interface Outcome {
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 60_000;
 
-/** A cloud that takes longer to answer counts as silent, in ms. */
+/** After this time without an answer, in ms, the cloud counts as silent. */
 const PATIENCE = 5000;
 
-/** When the gateways take longer to read, in ms, the devices are shown with the gateways that were known before. */
+/** How long the devices wait for the gateways, in ms. Then they are shown with the gateways that were known before. */
 const GATEWAYS_PATIENCE = 300;
 
 /** The load that is on its way, and the one that starts after it. */
@@ -38,7 +38,7 @@ let lastStarted = 0;
 /** When the home that is shown was asked for. */
 let shownAt: Moment | undefined;
 
-/** Resolves once the map of device types is known, without which no card can be drawn. */
+/** Resolves once the cloud's map of device types is read, or no longer waited for: the app has a map of its own. */
 let typesKnown: Promise<unknown> | undefined;
 
 let pause = FIRST_PAUSE;
@@ -46,8 +46,8 @@ let retry: ReturnType<typeof setTimeout> | undefined;
 const loading = createSignal();
 
 /**
- * Reads devices and gateways. Without the gateways nobody knows which device a report is about: reports are kept until
- * then.
+ * Reads devices and gateways. Without the gateways nobody knows which device a report is about, so early reports are
+ * applied after the load.
  */
 async function readHome(hasSignedOut: () => boolean): Promise<Outcome> {
   const { dispatch, getState } = appStore();
@@ -148,7 +148,7 @@ export function getObjects(): Promise<Outcome> {
   return next;
 }
 
-/** The first load after a start: the home is shown once the map of types is known. Resolves when it has been loaded. */
+/** The first load after a start or sign-in: shows the home once `types` resolves. Resolves when the home is loaded. */
 export function loadFirst(types: Promise<unknown>): Promise<void> {
   typesKnown = types;
   const loaded = loading.next();

@@ -34,7 +34,8 @@ export const updatePreference = (list: UserPreference[]) =>
   objectService.update("preferences", undefined, list);
 
 /**
- * Creates a preference or changes it. `change` returns the new value for the present one, or `undefined` to leave it.
+ * Creates a preference or changes it. `change` gets the present value, and returns the new one, or `undefined` if the
+ * preference should stay as it is.
  */
 async function writeUserPreference(
   name: string,

@@ -2,7 +2,9 @@ import type { ListBody, RecordId } from "@/records/types";
 
 /** What cloud calls resolve to, also when they fail: only a few reject. */
 export interface RestResult<T = unknown> {
-  /** 200 on success, the HTTP status of an error answer, -1 without answer, 504 for an account request that timed out. */
+  /**
+   * 200 on success, the HTTP status of an error answer, -1 without answer, 504 for an account request that timed out.
+   */
   errCode: number;
   res?: T;
   /** Id of the created or updated resource. */

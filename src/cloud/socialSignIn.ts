@@ -36,8 +36,8 @@ export async function createAccountWithGoogle(): Promise<boolean> {
 }
 
 /**
- * Signs in with a fresh token of the phone's Google user. Resolves to `undefined` when the phone has none, and rejects
- * when Google can't say.
+ * Signs in with a fresh token of the phone's Google user. Resolves to `undefined` when the phone has no such user, and
+ * rejects when Google can't say.
  */
 export async function signInWithFreshToken(hasSignedOut: () => boolean): Promise<SignInResult | undefined> {
   const token = await getGoogleToken(false);

@@ -45,7 +45,7 @@ export const settings = {
     url: productInformationUrl,
     token: process.env.EXPO_PUBLIC_PRODUCT_INFORMATION_TOKEN || "",
   },
-  /** Manuals of the gate-motor kits; other languages read the French ones. */
+  /** Manuals of the gate-motor kits. Users of other languages get the French or the English ones. */
   gateKitManuals: {
     RT310: {
       en: "https://www.kyvo.example/en/manuals/rt310",

@@ -7,7 +7,7 @@ import type { ObjectView } from "./useObject";
 export interface WidgetProps {
   itemId: RecordId;
   uObject: ObjectView;
-  /** "empty" when drawn as the card's body, absent when drawn as its disconnected layer. */
+  /** "empty" for the body of a card, absent for a card's disconnected layer, the record's `img` on a details page. */
   newIcon?: string;
 }
 

@@ -2,7 +2,7 @@ import type { MaintenanceCard, Widget } from "./contract";
 import type { HeatEnds } from "./heat/ends";
 import type { TaskPlan } from "./tasks/plan";
 
-/** Names of pages that are loaded when they are first opened: see `rare.ts` of the app's tables. */
+/** Names of pages that are loaded only after the app's start: see `rare.ts` of the app's tables. */
 interface LatePages {
   details: string;
   settings: string;
@@ -19,7 +19,7 @@ export interface DeviceKind<Pages extends LatePages = LatePages> {
   card?: Widget;
   /** Covers the card of a device that is out of reach, in place of the layer that all others have. */
   disconnectedLayer?: Widget;
-  /** The page of its details. Without one, the details show only the card. */
+  /** The page of its details. Without one, the details show only a placeholder. */
   page?: Pages["details"];
   /** Its page isn't veiled when the cloud says that the device is out of reach. */
   isUsableOffline?: true;

@@ -14,7 +14,7 @@ export interface DeviceRoute {
 export interface SettingsRoute {
   itemId?: RecordId;
   typeName?: string;
-  /** An application's id; it has no type name. */
+  /** An application's `__app_id`, sent in place of `typeName`. */
   type?: string;
   unConnectedBleDevice?: boolean;
   bluetoothMac?: string;

@@ -3,7 +3,7 @@ import { appIcons } from "./sets/appIcons";
 import { objectIcons } from "./sets/objectIcons";
 import { objectStatusIcons } from "./sets/objectStatusIcons";
 
-/** The document of an icon name without extension: interface icons first, then states, then devices. */
+/** Returns an icon's SVG document. `name` has no extension; interface icons come first, then states, then devices. */
 export function useIcon(name: string): string {
   return appIcons[name] || objectStatusIcons[name] || objectIcons[name] || emptyIcon;
 }

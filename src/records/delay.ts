@@ -13,7 +13,7 @@ export function writeDelay(time: string): string | undefined {
   return delay ? `+${delay}` : undefined;
 }
 
-/** Returns when a delay that began at `began` ends, or `undefined` for a time of day. Both are in ms. */
+/** Returns when a delay ends, in ms like `began`, or `undefined` if `text` is a time of day. */
 export function endOfDelay(text: string, began: number): number | undefined {
   if (!text.startsWith("+")) return undefined;
   const [hours = 0, minutes = 0, seconds = 0] = readDelay(text).split(":").map(Number);

@@ -1,4 +1,4 @@
-/** What a gate was told, by whom, and when, in seconds. */
+/** What a gate was told, by whom, and when, in seconds since 1970. */
 export interface GateCommand {
   cmd: string;
   src: string;

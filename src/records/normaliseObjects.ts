@@ -16,7 +16,7 @@ import type {
 interface ObjectsToNormalise {
   datas: ServerObject[];
   gateways: GatewayMap;
-  /** Finds a record that is held already: a group may come without its members. */
+  /** Finds a record that the store has already: a group may come without its members. */
   findObject: (id: string) => StoredObject | undefined;
 }
 
@@ -24,7 +24,7 @@ type Table = Record<string, Reference>;
 
 const GROUP_TYPE = "Composite";
 const DEVICE_PATH = "event/io/kavela/";
-/** A gate's fault, and the mark that the user has put it away, which ends when the board reports the fault again. */
+/** A gate's fault, and the mark that the user has put it away. The mark ends when the board reports a new fault. */
 const RAN_TOO_LONG = "notoConnect";
 export const RAN_TOO_LONG_SEEN = "__user_notoConnect_seen";
 const hiddenTypes = new Set(AppConfig.HIDDEN_OBJECTS);
@@ -124,7 +124,7 @@ function index(result: NormalisedObjects, record: StoredObject, gateways: Gatewa
   if (isVisible(record)) result.objectsVisible.push(id);
 }
 
-/** A group is shown as what its first member is. */
+/** Gives a group the type of its first member, which decides how the group is shown. */
 function typeGroup(
   result: NormalisedObjects,
   group: StoredObject,

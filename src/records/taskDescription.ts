@@ -1,6 +1,6 @@
 import type { AnyId } from "./types";
 
-/** What the cloud keeps on a scheduler task, or on an application. */
+/** The description that the cloud stores with a scheduler task or an application. */
 export interface SchedulerTaskDescription {
   date?: string;
   /** Only of tasks that follow the sun: their day numbers, joined by commas. A single one may come as a number. */

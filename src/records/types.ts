@@ -145,7 +145,7 @@ export type DeviceSetting = Readonly<
 /** The settings of the account that its user can change. */
 export type AccountSetting = readonly ["userName" | "googleHomePin"];
 
-/** A setting that shows what the user chose, until the cloud has taken or refused it. */
+/** A setting that shows what the user chose, until its save fails, or the cloud has held it for a moment. */
 export interface OpenSetting {
   path: SettingPath;
   /** What the cloud holds. */

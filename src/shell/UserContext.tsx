@@ -42,7 +42,7 @@ interface UserContextValue {
   changeLogin: (change: LoginChange) => Promise<RestResult | false>;
   getCredentials: () => ReturnType<typeof credentials.getUserCredentials>;
   askDeleteCode: () => Promise<ServiceResult>;
-  /** Resolves to `undefined` if the user has changed their mind in time. */
+  /** Resolves to `undefined` if the user has changed their mind in time, or has signed out. */
   deleteUserAccount: (
     code: { userCode: string },
     isWanted: () => boolean,

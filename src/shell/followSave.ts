@@ -15,7 +15,7 @@ function tell(device: RecordId, key: string) {
   if (name) showToast(i18n.t(key, { name }), { duration: READING_TIME });
 }
 
-/** Tells the user that a change which was called unsaved is saved after all. */
+/** Tells the user that a change which was called slow or unsaved is saved after all. */
 export const tellSaved = (device: RecordId) => tell(device, "SETTING_SAVED");
 
 interface Following {

@@ -9,7 +9,7 @@ export interface ObjectsMap {
   products?: Record<string, { mapTo?: string } | undefined>;
 }
 
-/** Used until the cloud's own map is read. The "Nope_" rows match no type: those modules keep their own. */
+/** Used until the cloud's own map is read. The "Nope_" rows match no type: those modules keep their own type. */
 export const fallbackObjectsMap: ObjectsMap = {
   products: {
     SwitchEzsp: { mapTo: "KavelaPlugIn" },

@@ -4,8 +4,8 @@ import { orientation } from "@/platform/orientation";
 import { useRoom } from "@/platform/screen";
 
 /**
- * The screen that has set the orientation last. The former screen may lose the focus only after that, and mustn't reset
- * the orientation.
+ * The screen that has set the orientation last. The previous screen may lose the focus later, and must not reset the
+ * orientation then.
  */
 let holder: object | undefined;
 

@@ -66,7 +66,7 @@ export interface ObjectsState extends ObjectIndexes {
   isKnown: boolean;
 }
 
-/** An account as far as a sign-in names it. */
+/** What a sign-in tells about its account: the id, the login (`email`), or both. */
 export interface AccountIdentity {
   id?: number;
   email?: string;

@@ -14,7 +14,7 @@ test("time doesn't go back between two answers, though they are dated to the sec
   expect([timeAfterAnswer(0, 10), timeAfterAnswer(900, 950), timeAfterAnswer(960, 5000)]).toEqual([
     10, 950, 5000,
   ]);
-  // The phone's clock is put an hour ahead meanwhile.
+  // Since the last answer, the phone's clock was put an hour ahead.
   expect(timeAfterAnswer(3_600_000, 3_608_000)).toBe(1000);
   jest.useRealTimers();
 });

@@ -10,7 +10,7 @@ export function noteCloudTime(date: string | undefined, askedAt: number) {
   const time = Date.parse(date ?? "");
   const least = time - Date.now();
   if (lead < least) lead = least;
-  // After a slow answer, greater leads are possible, too. But with too great a lead, a ring would soon count as over.
+  // A slow answer would also allow a greater lead. But with too great a lead, a ring would count as over too early.
   else if (lead > time + 1000 - askedAt) lead = least + 1000;
 }
 

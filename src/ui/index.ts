@@ -1,7 +1,7 @@
 /**
- * The shared components, which the gallery shows (`/app/#Gallery`). Two names exist twice, each in a folder of its own:
- * the header's `H1` (`@/ui/header/H1`) beside the text style below, and the `IconButton` of interface icons
- * (`@/ui/appIconButton/IconButton`) beside the one of device icons below.
+ * The shared components, which the gallery shows (`/app/#Gallery`). Two names exist twice. The `H1` below is a heading
+ * in a page's text; the one in `@/ui/header/H1` is the title in a header. The `IconButton` below shows a device icon;
+ * the one in `@/ui/appIconButton/IconButton` shows an interface icon.
  */
 
 export { buildTestId, type TestIdProps } from "@/platform/testIds";

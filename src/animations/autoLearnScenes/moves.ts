@@ -5,7 +5,7 @@ export type Moves = number | readonly (readonly [frame: number, place: number])[
 
 const STEPS = 8;
 
-/** Keys close enough to follow a turn in perspective, where corners don't travel in straight lines. */
+/** Keyframes, close enough together for a turn in perspective, where corners don't travel in straight lines. */
 export function sampled(moves: readonly (readonly [frame: number, place: number])[]): Key<number>[] {
   const keys: Key<number>[] = [];
   moves.forEach(([frame, place], index) => {

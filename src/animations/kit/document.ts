@@ -90,7 +90,7 @@ interface Composition {
   rate: number;
   /** The frame at which the animation ends. */
   frames: number;
-  /** The frame at which the layers end. Players don't draw a layer on its last frame, so that lies past `frames`. */
+  /** The frame at which the layers end. It lies past `frames`, because players don't draw a layer on its last frame. */
   layerFrames?: number;
   version?: string;
   /** The program that the document names as its author's tool. */

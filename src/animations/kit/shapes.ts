@@ -2,7 +2,10 @@ import type { Layer } from "@/icons/kit/document";
 import { type Contour, curved, minus, type Point, type Shape } from "@/icons/kit/shape";
 import { isMoving, property, type Track } from "./tracks";
 
-/** A line as the format has it: `c` for closed, its corners `v`, and the handles before (`i`) and after (`o`) each. */
+/**
+ * A line in an animation document: `c` says whether it is closed, `v` holds its corners, `i` and `o` the handles before
+ * and after each corner.
+ */
 export interface Bezier {
   c: boolean;
   v: Point[];
@@ -52,7 +55,7 @@ export const pathItem = (path: Track<Bezier>): ShapeItem => ({
   hd: false,
 });
 
-/** "#2D5EED" as the format's shares of red, green, blue and opacity. */
+/** "#2D5EED" as an animation document's shares of red, green, blue and opacity. */
 function colorOf(hex: string): number[] {
   const value = Number.parseInt(hex.slice(1), 16);
   return [(value >> 16) & 255, (value >> 8) & 255, value & 255].map((part) => part / 255).concat(1);
@@ -155,6 +158,6 @@ const contours = (shape: Shape) => shape.map((contour) => pathItem(bezier(contou
 
 export const lines = (shape: Shape, ...style: ShapeItem[]) => group(...contours(shape), ...style);
 
-/** The icon kit's coloured layers in reverse: here the first one lies in front, there the last. */
+/** The icon kit's coloured layers in reverse: animations draw the first layer in front, icons the last. */
 export const painted = (layers: readonly Layer[]): ShapeItem[] =>
   layers.map(([color = "#000000", ...parts]) => group(...contours(parts.flat()), fill(color))).reverse();

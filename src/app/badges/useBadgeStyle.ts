@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 const diameter = 20;
 
-/** A disc in a bottom corner, above every screen and the phone's own bar. */
+/** A disc in a bottom corner that covers part of every screen, but not the phone's own bar. */
 export function useBadgeStyle(): ViewStyle {
   const { bottom } = useSafeAreaInsets();
   return {

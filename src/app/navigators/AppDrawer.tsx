@@ -59,7 +59,7 @@ export function AppDrawer() {
     >
       <Drawer.Screen name={routes.ACCOUNT} component={LegacyAccountArea} />
       <Drawer.Screen name={routes.HOME} component={BottomTabNavigator} options={{ swipeEnabled: false }} />
-      {/* A wizard that an alert or a visitor interrupts keeps its page. Only its board is let go meanwhile. */}
+      {/* A wizard that an alert or a visitor interrupts keeps its page. Only its board is disconnected. */}
       <Drawer.Screen name={routes.ADD_PRODUCT} component={AddProductArea} options={{ swipeEnabled: false }} />
       <Drawer.Screen name={routes.ADD_GROUP} component={AddGroupStack} />
       <Drawer.Screen name={routes.SETTINGS} component={SettingsStack} />

@@ -17,7 +17,7 @@ interface AuthLoadingScreenProps {
   route: RouteOf<"AuthLoading">;
 }
 
-/** How long the first page waits for texts in the phone's language, in ms. It shows English until they come. */
+/** How long the first page waits for texts in the phone's language, in ms. After that it opens in English. */
 const TEXTS_PATIENCE = 2000;
 /** Pause between attempts to read from the keychain who is signed in, in ms. */
 const KEYCHAIN_PAUSE = 500;
@@ -54,7 +54,7 @@ async function openHomeOrSignIn({ navigate }: Navigation, loadHome: () => Promis
   const credentials = await readCredentials();
   await orAfter(TEXTS_PATIENCE, phoneLanguageReady);
   if ("error" in credentials) return navigate("Auth");
-  // Opens the event channel while the home is being drawn: the home is only read once the channel is open.
+  // Begins to open the event channel before the home is drawn, because the home's reading waits a moment for it.
   await Api.startWs();
   navigate("App");
   takeUpOpenChange();

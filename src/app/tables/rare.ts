@@ -9,8 +9,8 @@ import { regulationAims } from "@/features/regulation/pages";
 import { thermostatAims } from "@/features/thermostat/pages";
 
 /**
- * What a household opens rarely, in one script of its own: browsers load it in a quiet moment after the start. Tables
- * enter these pages by `lazy("Name")`.
+ * What a household opens rarely, in one script of its own: browsers load it a few seconds after the start. Tables
+ * name these pages by `lazy("Name")`.
  */
 export { moveLostPlans, ProductDelayScreen, ProductScheduleScreen } from "@/capabilities/scheduling/pages";
 export * from "@/features/accounts/pages";

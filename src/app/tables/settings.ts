@@ -7,7 +7,7 @@ export const settings: Record<string, Settings> = entriesOf(
   ({ settings }) => settings && lazyWithProps<SettingsProps>(settings),
 );
 
-/** What a family's list opens as settings, by type name. Any other type gets a placeholder. */
+/** The settings that open from the list of a product family, by type name. Any other type gets a placeholder. */
 export const familySettings: Record<string, Details> = {
   kavela_thermostat: lazy("TypeThermostatSettings"),
 };

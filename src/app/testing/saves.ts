@@ -238,7 +238,7 @@ export const saves: Record<string, Save> = {
     arePartsOfOne: true,
     device: { typeName: "application", appName: "Thermostat" },
     begin: (id) => saveDay(id, 1, allDay("OFF")),
-    // HOLIDAY has no setpoint yet, so a request of its own saves that first.
+    // HOLIDAY has no setpoint yet, so another request saves one first.
     save: (id, isOther) => saveDay(id, isOther ? 2 : 0, allDay(isOther ? "OFF" : "HOLIDAY")),
     describe: (records, id) => parametersOf(records, id).timeSlots,
   },

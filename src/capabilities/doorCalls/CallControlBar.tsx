@@ -8,7 +8,7 @@ import { PressArea, READING_WIDTH, StyledIconWrapperBlockView } from "@/ui";
 import { GateSlide } from "./GateSlide";
 
 interface CallControlBarProps {
-  /** Without it there is no such button. */
+  /** Without it, there is no button to hang up. */
   endCall?: () => void;
   displayLocal: () => void;
   /** Whether the phone's own picture is shown. */

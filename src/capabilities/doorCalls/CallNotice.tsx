@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     pointerEvents: "box-none",
   },
   text: { color: colors.white, fontSize: fontSizes.text, lineHeight: 19 },
-  // No higher than its text: on a small phone the strip would hide the visitor.
+  // Has no `minHeight`: on a small phone, a taller strip would hide the visitor.
   button: { alignSelf: "flex-start" },
   link: { fontWeight: "bold", textDecorationLine: "underline" },
 });

@@ -30,7 +30,10 @@ interface ConnectingOverlayProps {
   onCallAgain: () => void;
 }
 
-/** Stands in place of the door's picture while the call connects, and after its end, when it can be repeated. */
+/**
+ * Stands in place of the door's picture while a call connects, and after the call. Offers to call again, unless the
+ * door has ended the call.
+ */
 export function ConnectingOverlay({ image, state, isDoorOffline, onCallAgain }: ConnectingOverlayProps) {
   const { t } = useTranslation("doorCalls");
   return (
@@ -60,7 +63,7 @@ export function ConnectingOverlay({ image, state, isDoorOffline, onCallAgain }: 
 }
 
 const styles = StyleSheet.create({
-  // Drawings are transparent.
+  // White, because a drawn picture has no background of its own.
   image: { ...StyleSheet.absoluteFill, width: "100%", height: "100%", backgroundColor: colors.white },
   shade: {
     ...StyleSheet.absoluteFill,

@@ -239,7 +239,7 @@ test.each([
   await settle();
   expect(ends).toEqual([how]);
   expect(states.at(-1)).toMatchObject({ end: how, local: undefined });
-  // The door's answer may have been lost on a dead channel, so a lost call opens a new one.
+  // The door's answer may have been lost on a dead channel, so a lost call opens a new channel.
   expect(renewSocket).toHaveBeenCalledTimes(newChannels);
 });
 

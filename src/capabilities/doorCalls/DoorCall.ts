@@ -19,7 +19,7 @@ import { type DoorSignal, subscribeToDoor, untilDoorsAreHeard } from "./doorSign
 import { isAnsweredElsewhere, noteCall, subscribeToCalls, tellOfCalls } from "./openCalls";
 import { type CallTag, getIceInfos, type IceInfos, type RelayServer } from "./signalling";
 
-/** How a call ended without the user's hanging up. After all but "by-door", the view offers to call again. */
+/** How a call ended without the user's hanging up. Except after "by-door", the view offers to call again. */
 export type CallEnd =
   /** The door hung up, or another phone has answered the visitor. */
   | "by-door"
@@ -70,14 +70,15 @@ const CLOUD_PATIENCE = 10_000;
 /** How long the phone's question for the microphone may hold the call up. */
 const QUESTION_PATIENCE = 5_000;
 /**
- * How long a call may take to connect, once the line is free and the phone's question is answered or left open. Longer
- * than CLOUD_PATIENCE: a phone without a connection would otherwise never hear that it has none.
+ * How long a call may take to connect, once the line is free and the wait for the phone's question is over. Longer than
+ * CLOUD_PATIENCE, because a call without a network would otherwise end as "lost", not as "offline".
  */
 const CONNECTING_PATIENCE = 30_000;
 /** How long a call out of sight waits for the user. */
 const ABSENCE_PATIENCE = 30_000;
 /**
- * How long to wait for an interrupted connection, in ms. After a change of network it comes back by then, or never.
+ * How long to wait for an interrupted connection, in ms. After a change of network, it comes back within this time or
+ * never.
  */
 const INTERRUPTION_PATIENCE = 5_000;
 

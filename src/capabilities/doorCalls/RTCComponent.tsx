@@ -63,7 +63,7 @@ function useTelling(tell: ((value: boolean) => void) | undefined, value: boolean
   useEffect(() => tellNow(), [value]);
 }
 
-/** A call with a door, as long as it is mounted. */
+/** A call with a door. It ends at the latest when the component is unmounted. */
 export function RTCComponent({
   ref,
   itemId,

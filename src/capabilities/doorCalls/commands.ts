@@ -106,7 +106,7 @@ export const farewellsSent = (itemId: AnyId) => orAfter(FAREWELL_PATIENCE, until
 
 /**
  * Calls a door. If the call ends while the offer is on its way, the hang-up may arrive first, and the door would
- * speak with nobody: so it is told again.
+ * speak with nobody: so the phone hangs up again.
  */
 export function offerCall(itemId: AnyId, sdp: string | undefined, tag: CallTag, hasEnded: () => boolean) {
   const sent = signal(itemId, { type: "offer", sdp, ...tag });
@@ -120,7 +120,7 @@ export function offerCall(itemId: AnyId, sdp: string | undefined, tag: CallTag, 
 export const decline = (itemId: AnyId, extra: CallTag = {}) =>
   sayFarewell(itemId, { vdp_command: "decline", ...extra });
 
-/** Refuses a ring by the name that the door gave it. */
+/** Refuses a ring by the tag that the door gave it. */
 export async function declineRing({ objectId, tag }: Pick<CallPayload, "objectId" | "tag">) {
   if (objectId) await decline(objectId, tag ? { tag } : {});
 }

@@ -9,9 +9,9 @@ import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { orAfter } from "@/timing";
 
-/** How long to ask how the gate stands. The visitor waits: after that, the last state that the phone knows must do. */
+/** How long to wait for the gate's state, in ms. After that, the last known state is used: the visitor is waiting. */
 const LOOK = 2000;
-/** A gate that hasn't moved within this time after its impulse won't move any more. */
+/** A gate that hasn't moved within this time after its impulse, in ms, won't move any more. */
 const REACTION = 10_000;
 
 /** Gates that haven't reported anything since their last impulse. */
@@ -20,7 +20,7 @@ const pulsed = new Set<RecordId>();
 const statusOf = (gateId: RecordId) =>
   String(getObjectById(appState(), gateId)?.statusDictionary.status).toLowerCase();
 
-/** Asks how a gate stands, and tells the user if it is out of reach: what is known of it may be old. */
+/** Reads a gate's state, and tells the user if the gate is out of reach, because its last known state may be old. */
 export async function isInReach(gateId: RecordId): Promise<boolean> {
   const gate = await Api.readRecord(gateId, LOOK);
   if (gate?.connected !== false) return true;

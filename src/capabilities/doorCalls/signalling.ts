@@ -13,7 +13,7 @@ export type IceMessage =
   | ({ candidate?: string; sdpMid?: string | null; sdpMLineIndex?: number | null } & CallTag)
   | ({ vdp_command: "hangup" | "decline" } & CallTag);
 
-/** Door bells name each ring, and want the name back; null for a ring that came without one. */
+/** Door bells send a tag with each ring, and expect it in the phone's messages; null if the ring came without a tag. */
 export interface CallTag {
   tag?: string | null;
 }

@@ -37,7 +37,7 @@ const scale =
 
 const clamp = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);
 
-/** A measured curve. A finger on it reads the point nearest in time. */
+/** A measured curve. Touching it shows the value of the point nearest in time. */
 export function MeasurementChart({ points = [], status, range, accessibilityLabel }: MeasurementChartProps) {
   const { theme } = useTheme();
   const [width, setWidth] = useState(0);
@@ -56,7 +56,7 @@ export function MeasurementChart({ points = [], status, range, accessibilityLabe
   ).curve(curveMonotoneX)(points);
 
   const readAt = ({ x }: { x: number }) => setRead(nearestPoint(points, timeAt(x)));
-  // Up and down still scrolls the page.
+  // A vertical swipe still scrolls the page.
   const drag = Gesture.Pan().runOnJS(true).activeOffsetX([-8, 8]).failOffsetY([-12, 12]).onUpdate(readAt);
   const tap = Gesture.Tap().runOnJS(true).onEnd(readAt);
   const cursor = read && points.includes(read) && { x: xOf(read.x.getTime()), y: yOf(read.y), point: read };

@@ -33,7 +33,7 @@ export function valueExtent(points: readonly Point[]): Extent {
   return [Math.floor(low) - pad, Math.ceil(high) + pad];
 }
 
-/** Round values within the extent, at most eight. */
+/** Round values within the extent, at most nine. */
 export function valueTicks([low, high]: Extent): number[] {
   const roughStep = (high - low) / 8;
   const power = 10 ** Math.floor(Math.log10(roughStep));

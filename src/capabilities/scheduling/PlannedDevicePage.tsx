@@ -9,7 +9,7 @@ interface PlannedDevicePageProps extends DetailsProps {
   kind: Pick<DeviceKind, "isUsableOffline"> & { card: Widget; tasks: TaskPlan };
 }
 
-/** The page of a device without a special one: its card, and what is planned for it. */
+/** The page of a device whose kind has no special page: its card, and what is planned for it. */
 export function PlannedDevicePage({ itemId, kind }: PlannedDevicePageProps) {
   const uObject = useObject(itemId);
   return (

@@ -5,7 +5,7 @@ interface EditedTask {
   itemId: RecordId;
   taskName: string;
   taskObject?: StoredObject;
-  /** When it runs, as the cloud writes it: "07:30", or "+20m" for a delay. */
+  /** When the task runs: "07:30:00", or "+20m" for a delay. */
   initTime?: string;
   title?: string;
   datas?: SchedulerTaskInfo;

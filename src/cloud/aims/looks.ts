@@ -6,10 +6,10 @@ import { LATEST_ARRIVAL } from "../arrivalTimes";
 import { dropAim, getAims, keepAim } from "./keptAims";
 import { type Aim, type AimAnswer, type AimKind, type AimSubject, THE_HOME } from "./types";
 
-/** A phone that writes over another phone's save within this time didn't know of that save, in ms. */
+/** If two phones save within this time, in ms, the later save was made without knowing the earlier one. */
 const SAME_MOMENT = 10_000;
 
-/** The pauses between looks at the cloud double, from the first to the longest, in ms. */
+/** The first and the longest pause between two looks at the cloud, in ms. Each look doubles the pause. */
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 60_000;
 
@@ -68,8 +68,8 @@ export const isReplacing = <State>({ isPartial }: AimKind<State>, newer: State, 
   !isPartial || Object.keys(older as object).some((name) => name in (newer as object));
 
 /**
- * Makes the cloud hold `wanted`. The app may be closed before the cloud has done so: until then the aim is kept as
- * `pending`.
+ * Makes the cloud hold `wanted`. Stores the aim as `pending` first, because the app may be closed before the cloud has
+ * answered, and as `done` after a success.
  */
 export async function write<State>(
   { kind, account, hasSignedOut }: Pursuit<State>,
@@ -175,7 +175,8 @@ function findRepair<State>(
 async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: number) {
   const { kind, account, hasSignedOut } = pursuit;
   const { subject, device, open, overtaken, openSince } = aim;
-  // Once no earlier save can arrive any more, a wrong state may stay for days: the phone looks less often.
+  // Once no earlier save can arrive any more, the phone looks less often, because it may take days until a wrong state
+  // can be repaired.
   const later = Math.min(Math.max(2 * pause, FIRST_PAUSE), isStillOpen(aim) ? LONGEST_PAUSE : LATEST_ARRIVAL);
   const sight = await see(kind, aim);
   if (!sight || hasSignedOut()) return later;

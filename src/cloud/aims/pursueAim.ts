@@ -1,5 +1,6 @@
 /*
- * A whole state in the cloud is right, whoever saved it: the newest one counts, and no phone undoes it.
+ * A state is half when no finished save leaves it like that: a task without its scenario, for example. Any other state
+ * is whole. A whole state in the cloud is right, whoever saved it: the newest one counts, and no phone undoes it.
  *
  * | the cloud                        | the user hears                     | what is still pursued                        |
  * | -------------------------------- | ---------------------------------- | -------------------------------------------- |
@@ -7,13 +8,13 @@
  * | refuses it                       | not saved                          | one look whether it has left something half  |
  * | doesn't answer, but holds it     | saved                              | what it has left half                        |
  * | doesn't answer, nor holds it     | not saved; "saved" if it arrives   | what it leaves half, for ten minutes         |
- * | was asked as the app was closed  | nothing                            | the save, while the cloud holds what it held |
- * | gets it after a later save       | nothing                            | what stood before, written once more         |
+ * | was asked as the app was closed  | nothing                            | the save, while the old state is still there |
+ * | gets it after a later save       | nothing                            | the state before it came, written once more  |
  *
  * Nothing is pursued any more once the device is gone. What can't be brought to an end is tried ever more rarely.
  *
- * A state is half when no finished save leaves it like that: a task without its scenario, for example. Another phone
- * may be in the middle of its save, so a half state is completed only when a second look finds it unchanged.
+ * Another phone may be in the middle of its save, so a half state is completed only when a second look finds it
+ * unchanged.
  */
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
@@ -30,7 +31,7 @@ const begin = <State>(kind: AimKind<State>): Pursuit<State> => ({
   hasSignedOut: watchSignOut(),
 });
 
-/** The aim that is kept once the user has heard how a save ended. */
+/** Returns the aim to store after a save has ended. */
 function afterSave<State>(
   kind: AimKind<State>,
   aim: Aim<State>,
@@ -94,8 +95,8 @@ export function pursueAim<State>(
 }
 
 /**
- * Looks after a save that the caller has sent in its own way: without an answer it may still arrive, and an older
- * unsaved one may arrive on top of it.
+ * Looks after a save that the caller has sent in its own way: without an answer it may still arrive, and an older save
+ * may arrive later and overwrite it.
  */
 export async function watchSave<State>(
   kind: AimKind<State>,

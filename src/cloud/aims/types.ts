@@ -21,7 +21,7 @@ export interface Aim<State = unknown> extends AimSubject {
   isQuiet?: boolean;
   /** The last whole state that the cloud was known to hold. */
   whole?: State;
-  /** The last save, and its time: a phone that began to save before it may still write over it. */
+  /** The last save, and its time: another phone that began its own save earlier may still overwrite this one. */
   saved?: { state: State; at: number };
   /** A save whose user hasn't heard yet how it ends. */
   wish?: State;

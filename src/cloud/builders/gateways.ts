@@ -25,7 +25,7 @@ export async function findGatewayWithKey(key: string): Promise<RecordId | false 
   const first = await getGatewayPage(1);
   if (!succeeded(first)) return undefined;
   let isWhole = true;
-  // Reads one page more than there are: if the cloud counts its pages from 0, the last one would otherwise be missed.
+  // Reads one page more than the cloud has counted: a gateway that is added during the reading may begin a new page.
   const last = Number(first.res?.data?.pages ?? 0) + 1;
   for (let page = 1; page <= last; page += 1) {
     const result = await getGatewayPage(page);

@@ -3,7 +3,7 @@ import type { RootState } from "@/store/state";
 
 const GATEWAY_MARK = "Kavela";
 
-/** The name of the gateway that carries this edition's radio devices; empty when there is none. */
+/** The name of the gateway to which the maker's own radio devices belong; empty when there is none. */
 export function dataGetKavelaGateway(state: RootState): string {
   for (const id of getObjectsByTypeName(state, "Gateway")) {
     const { name, realName } = getObjectById(state, id) ?? {};

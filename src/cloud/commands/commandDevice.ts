@@ -31,7 +31,8 @@ export interface DeviceCommand {
   /** The device may need half a minute to obey, as a shutter does. */
   isJourney?: boolean;
   /**
-   * The status that the command is about, when none is expected. Of two commands about one status, the later counts.
+   * The status that the command is about, if neither `expected` nor `destination` names it. Of two commands about one
+   * status, the later counts.
    */
   about?: string;
   /** Doesn't wait for the answers to earlier commands. */
@@ -119,7 +120,7 @@ async function follow(pending: PendingCommand, proof: Proof) {
     appStore().dispatch(plainAction("OBJECT::WISH::SENT", { objectId, names: Object.keys(goal) }));
   await pause(REACTION);
   // A long shutter needs 30 s, and may report its level only when it has arrived. It is given that time even if it is
-  // out of reach for a moment, but not without power.
+  // out of reach for a moment, but not if it has no power.
   pause(hasSetOut || isTravelling() ? JOURNEY + REACTION : 0).then(() => judge(pending, proof));
   // A latecomer may have stopped a shutter on its way.
   await pause(JOURNEY);

@@ -79,8 +79,8 @@ const levelOrder = (level: number) => ({
 });
 
 /**
- * One command of a phone's user to a device or a group. `undone`: the devices that had to be told a later order again
- * because of it.
+ * One command of a phone's user to a device or a group. `undone`: the devices to which the phone has repeated a later
+ * order, because this command might arrive after it.
  */
 interface Press extends Wish {
   phone: number;
@@ -92,7 +92,7 @@ interface Press extends Wish {
 
 /**
  * Users command devices and groups over a poor line. `hands` is the chance, after each command, that somebody also uses
- * a device's own switch. Returns what went wrong.
+ * a device's own switch. Resolves to what went wrong.
  */
 async function playRound(seed: number, hands = 0): Promise<string[]> {
   const random = chance(seed);

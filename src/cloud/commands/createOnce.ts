@@ -109,7 +109,7 @@ export function createOnce(creation: Creation): Promise<Answer> {
   // All calls for this subject share the attempt until it has succeeded.
   const attempt = attemptAt(subject);
   return inTurn(`creation of ${subject}`, async () => {
-    // New records aren't read meanwhile: this one would be shown before it is complete.
+    // No new record is read until this one is complete: it would otherwise be shown too early.
     const answer = await readingTogether(() => makeAndComplete(creation, attempt));
     if (succeeded(answer)) attempts.delete(subject);
     if (answer.id === undefined) return answer;

@@ -40,7 +40,10 @@ const dimmer = { typeName: "LightEzsp" };
 const shutter = { typeName: "KavelaModuleShutter", statuses: { level: "50" } };
 const longShutter = { typeName: "Rolling_Shutter_Ezsp" };
 
-/** The next order takes `there` ms to its device, and its answer `back` ms to the phone. */
+/**
+ * The next order takes `there` ms to its device, and its answer `back` ms to the phone. With `isForAll`, all later
+ * orders and answers do, too.
+ */
 function delay(there: number, back = 0, isForAll = false) {
   const reach = globalThis.fetch;
   globalThis.fetch = async (url, options) => {

@@ -14,7 +14,7 @@ import { doesInstead } from "./watchObedience";
 export interface Order {
   /** The wanted value of each status; `undefined` when nobody knows what the order leads to. */
   goal: StatusDictionary;
-  /** The devices that it may still reach, a group with its members. Empty once it can't arrive any more. */
+  /** The devices that the order may still reach; for a group, also its members. Empty once it can't arrive any more. */
   reached: readonly RecordId[];
   /** The devices of `reached` whose state tells whether they obey. */
   followers: readonly RecordId[];
@@ -39,7 +39,7 @@ const unanswered = new Set<Order>();
 
 const keyOf = (device: RecordId, name: string) => `${device} ${name}`;
 
-/** The statuses of an order about which the device has been told nothing newer. */
+/** Those of an order's statuses that no newer order to the device sets. */
 export const lastWordsOf = (order: Order, device: RecordId) =>
   Object.keys(order.goal).filter((name) => newest.get(keyOf(device, name)) === order);
 
@@ -101,7 +101,7 @@ export function claimRepetition(order: Order, device: RecordId, isTurning = fals
   return true;
 }
 
-/** Returns a function that says whether a device, or a group, has been told something else about a status since. */
+/** Returns a function that says whether, since this call, a device or group was told something else about a status. */
 export function watchWishes({ id, about }: { id: RecordId; about: string }): () => boolean {
   const wished = () => newest.get(keyOf(shownBy(id), about))?.goal;
   const before = wished();

@@ -66,8 +66,8 @@ export function watchReports(id: RecordId, isSign: IsSign = isUsualSign): Proof 
 }
 
 /**
- * Reads the devices, and once more if needed: they may take a moment to obey. Their reports may be lost like the
- * answer.
+ * Reads the devices, because their reports may be lost like the answer. Reads them once more if needed: they may take a
+ * moment to obey.
  */
 async function look({ devices, missing, startOver }: Proof): Promise<true> {
   for (let looks = 1; looks <= LOOKS; looks += 1) {

@@ -53,7 +53,10 @@ export function watchObedience(
   const distances = new Map(devices.map((id) => [id, distanceTo(goal, id)]));
   // A shutter may just be passing the level that it was told, unless that level means open or closed.
   const mayPass = "level" in goal && Number(goal.level) % 100 !== 0;
-  /** Devices that have moved towards the goal, or were there already, even if somebody has moved them since. */
+  /**
+   * Devices that have moved towards the goal, or were there already. Until `startOver` is called, a device stays in
+   * this set even if somebody moves it away again.
+   */
   const obedient = new Set(devices.filter((id) => distances.get(id) === 0 && !mayPass));
   let isDoubtful = false;
   const stop = appStore().subscribe(() => {

@@ -260,7 +260,7 @@ describe("a channel that may be dead", () => {
     expect(reports()).toEqual([]);
     old.say("p1 3 gateway phone status 0 event/io/7/ice hangup");
     expect(reports()).toHaveLength(1);
-    // The same words may be about the next call.
+    // The same words from the new channel may be about the next call, so they are reported, too.
     last().say("p1 4 gateway renewed status 0 event/io/7/ice hangup");
     expect(reports()).toHaveLength(2);
     await end();

@@ -113,7 +113,7 @@ function drop(end = close) {
   end(dropped);
 }
 
-/** Takes the session from the store, because the phone may not have been able to keep it. */
+/** Takes the session from the store, because the phone may have failed to write it to its storage. */
 async function reconnect() {
   const { loggedIn, s2_token: token } = appState().user;
   if (token && loggedIn && !current) await open(token);
@@ -135,7 +135,7 @@ function listen(connection: Connection) {
     const [before, deafBefore] = [current?.socket, deafUntil];
     drop(doorEvents.isHeard() ? closeLater : close);
     current = connection;
-    // A channel closes normally only if it was alive, because the cloud has to confirm it. Then no report was lost.
+    // If the cloud confirms the end of the old channel, that channel was alive, and no report was lost.
     if (before)
       before.onclose = ({ code }) => {
         if (code !== ABNORMAL_CLOSURE && deafUntil === now) deafUntil = deafBefore;
@@ -201,7 +201,7 @@ async function dial(connection: Connection) {
       const isTrouble = event.data.includes("code=");
       if (!isTrouble) errorCount = 0;
       if (connection === current && isOpen) reportedAt = Date.now();
-      // The cloud refuses an expired session here first: reading the home renews it.
+      // The cloud refuses an expired session here first. Reading the home renews the session.
       else if (isTrouble) resync();
       else listen(connection);
       recieve_message(event, connection);
@@ -228,7 +228,7 @@ function dropOthers() {
   dropPredecessor();
 }
 
-/** Opens the channel for this session. If the session already has one, that stays. */
+/** Opens the channel for this session. If the session already has a channel, that channel stays. */
 export async function startSocket(token?: string) {
   errorCount = 0;
   if (current && (token === undefined || token === current.token)) return;

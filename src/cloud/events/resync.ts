@@ -12,8 +12,8 @@ export function resync() {
   const wait = Math.max(0, last + SPACING - performance.now());
   timer = setTimeout(() => {
     last = performance.now();
-    // A failed load is repeated anyway. Adding one more each time might never end, because a load may bring a new
-    // session, and with it a new channel.
+    // A failed load is repeated anyway, so this waits until it succeeds. Loads might otherwise never end: each may
+    // bring a new session, and with it a new channel, which asks for the next load.
     if (appState().app.refreshNeeded) resync();
     else appStore().dispatch(appRefresh());
   }, wait);

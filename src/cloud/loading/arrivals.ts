@@ -116,7 +116,7 @@ export const arrivals = {
   },
 };
 
-/** Notes this phone's own changes once the cloud has accepted them: it reports them only to other phones. */
+/** Notes this phone's own changes once accepted, because the cloud reports them only to other phones. */
 export function hearStore({ type, payload }: AppAction, state: RootState) {
   if (type === "OBJECT::UPDATE::STATUSES") {
     const { objectId, value } = payload;

@@ -53,7 +53,7 @@ async function isAnswered(ask: () => unknown) {
 
 const shows = (text: string) => eventually(async () => expect(describeLamp()).toBe(text));
 
-/** The cloud tells a change to all phones but the one that made it. */
+/** The cloud tells a change to all phones but the one that made it, so the test sends the message itself. */
 async function otherPhoneRenames(id: number) {
   await Api.renameObject(id, "New");
   await cloud.call("POST", "frame", { text: `p1 1 cloud * command/gui/reloadObject ${id}` });
@@ -81,8 +81,8 @@ const steps: Record<string, () => Promise<unknown>> = {
 };
 
 /**
- * The first `ask` is played as "ask home" and as "ask record". When another phone renames the lamp, the app asks for
- * the record, too.
+ * Each case runs twice: its first `ask` stands for "ask home", then for "ask record". When another phone renames the
+ * lamp, the app asks for the record by itself, and waits for a second answer.
  */
 const cases: [string, string[]][] = [
   ["ask, report, answer 1", ["Lamp on"]],

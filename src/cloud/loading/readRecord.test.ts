@@ -43,7 +43,7 @@ const settle = () => jest.advanceTimersByTimeAsync(0);
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // Ends the session, and with it the news of the test before.
+  // Ends the session: the app then forgets what the cloud said in the test before.
   noteSignOut();
 });
 afterEach(() => jest.useRealTimers());

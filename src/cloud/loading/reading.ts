@@ -51,7 +51,7 @@ export async function knownGateways(): Promise<GatewayMap | undefined> {
 }
 
 /**
- * The gateways' names by id, or those known before when the cloud can't be asked; `undefined` when none are known.
+ * The gateways' names by id. If the cloud can't be asked, returns those that this phone has read last, or `undefined`.
  * Without them the app can't tell which device a report is about, nor hear a door that answers a call.
  */
 export async function findGateways(): Promise<GatewayMap | undefined> {

@@ -24,7 +24,7 @@ export const apiMiddleware: AppMiddleware =
         if (action.payload.isInternetReachable === true) dispatch(appRefresh());
         break;
       case "OBJECT::DELETE":
-        // The account may have room for this phone now.
+        // An account holds a limited number of phones: it may have room for this one now.
         if (getObjectById(getState(), action.payload.objectId)?.typeName === "Mobile") tellNewToken();
         break;
       case "USER::LOGGED_IN":

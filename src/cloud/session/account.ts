@@ -71,7 +71,7 @@ export async function deleteAccount(
   const session = appState().user.s2_token;
   killSocket();
   await pause(SOCKET_CLOSING_TIME);
-  // A request that names its session isn't repeated in a renewed one. After an expiry, the result is 401.
+  // A request for a given session isn't repeated in a new one: if the session has expired, the result is 401.
   let result = isWanted() ? await setup("destroy", code, session) : undefined;
   if (result !== undefined && isUnclear(result)) {
     const isDone = await isGone(`Bearer ${session}`);
@@ -82,7 +82,7 @@ export async function deleteAccount(
   if (hasSignedOut()) return undefined;
   if (succeeded(result)) await logout();
   else {
-    // The user stays signed in, so the devices must stay live. Reads what they did meanwhile.
+    // The user stays signed in, so the devices must stay live. Reads what they did while the channel was closed.
     await startWs();
     appStore().dispatch(appRefresh());
   }

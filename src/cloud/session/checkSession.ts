@@ -24,7 +24,7 @@ export async function enterStored(): Promise<boolean> {
   if (loggedIn && email) return true;
   const credentials = await getUserCredentials(appStore());
   if ("error" in credentials || isChoosing() || hasSignedOut()) return false;
-  // A renewal may have signed the user in with a new address meanwhile.
+  // A renewal may have signed the user in with a new address while the credentials were being read.
   const known = appState().user.email || credentials.login;
   appStore().dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, email: known }));
   startWs();

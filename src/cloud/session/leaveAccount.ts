@@ -38,7 +38,7 @@ export async function logout(keep?: boolean): Promise<true> {
   const hasSignedOut = watchSignOut();
   const farewells = sayFarewells();
   if (farewells) await farewells;
-  // A user who has chosen another account meanwhile stays signed in there.
+  // A user who has chosen another account during the farewells stays signed in there.
   if (!hasSignedOut()) await forget(keep === true);
   return true;
 }

@@ -18,7 +18,7 @@ export interface Refusal extends Pick<RestResult, "errCode" | "errMsg"> {
 const REFUSALS = [400, 401, 403];
 const UNEXPLAINED = "no errMsg Available";
 
-/** Whether the cloud itself has refused the credentials. It gives a reason, unlike a firewall on the way. */
+/** Whether the cloud itself has refused the credentials. The cloud gives a reason, unlike a firewall on the way. */
 export const isRefused = ({ errCode, errMsg }: Pick<RestResult, "errCode" | "errMsg">) =>
   REFUSALS.includes(errCode) && errMsg !== UNEXPLAINED;
 
@@ -28,7 +28,7 @@ function explainRefusal(result: RestResult | false): Refusal {
   return { errCode, errMsg: errMsg || fallback };
 }
 
-/** Has the cloud open a session. The user is signed in only by `enter`. */
+/** Has the cloud open a session. This signs nobody in yet: `enter` in `signIn.ts` does. */
 export async function openSession(body: object): Promise<Session | Refusal> {
   const { dispatch } = appStore();
   dispatch(plainAction("OBJECTS::RELOAD", { status: true }));
@@ -39,6 +39,6 @@ export async function openSession(body: object): Promise<Session | Refusal> {
   const { headers, data: account } = result.res;
   const sessionid = headers["x-qelt-sessionid"];
   const token = account?.token || sessionid;
-  // Without a token nobody is signed in, whatever has answered.
+  // Without a token nobody can be signed in, even if the answer reports success.
   return token ? { errCode: 200, token, sessionid, account } : explainRefusal(false);
 }

@@ -29,19 +29,19 @@ export const register = (email: string, password: string, userName: string) =>
   post<Account>("register", { login: email, password, userName: userName || settings.defaultUserName });
 
 /**
- * Signs a new account in with the code that it was mailed, and then with its password: a sign-in with a code doesn't name
- * the phone, which the account would neither list nor send alerts to.
+ * Signs a new account in with the mailed code, and then with its password. Only the second sign-in names the phone, so
+ * that the account lists it and sends it alerts.
  */
 export const confirmRegister = (email: string, userCode: string, password: string): Promise<SignInResult> =>
   choose(async (hasSignedOut) => {
     const result = await signIn(hasSignedOut, { login: email, password, userCode: userCode.trim() });
     if (result.errCode !== 200 && result.errCode !== CODE_REFUSED) return result;
-    // A refused code may have been taken by an earlier attempt, whose answer was lost.
+    // The code may be refused because an earlier attempt, whose answer was lost, has used it up.
     const entry = await signIn(hasSignedOut, { login: email, password });
     return result.errCode === 200 || entry.errCode === 200 ? { errCode: 200 } : result;
   });
 
-/** Has the service mail a code. */
+/** Has the cloud mail a code. */
 export const recoverPassword = (email: string) =>
   post("recover", { login: email, userCheck: true, userName: "" });
 
@@ -56,8 +56,8 @@ async function openWithCode(email: string, userCode: string) {
 }
 
 /**
- * Sets a new password with a mailed code. The user is signed in once the cloud has taken it, and may otherwise try
- * again.
+ * Sets a new password with a mailed code. The user is signed in once the cloud has accepted the password, and may
+ * otherwise try again.
  */
 export const reinitPassword = (email: string, code: string, newPassword: string): Promise<StepFailure> =>
   choose(async (hasSignedOut) => {
@@ -68,8 +68,8 @@ export const reinitPassword = (email: string, code: string, newPassword: string)
     const update = await setup("update_password", { login: email, newPassword }, session.token);
     if (hasSignedOut()) return OVERTAKEN;
     if (succeeded(update)) await enter(hasSignedOut, session, email, { password: newPassword });
-    // This sign-in also names the phone. If it succeeds the new password holds, even when the answer to its change was
-    // lost.
+    // This sign-in also names the phone. If it succeeds, the new password holds, even when the cloud's answer to the
+    // change was lost.
     const entry = await signIn(hasSignedOut, { login: email, password: newPassword });
     if (entry.isOvertaken) return entry;
     const isTaken = succeeded(update) || entry.errCode === 200;

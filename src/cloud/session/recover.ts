@@ -4,8 +4,8 @@ import type { HttpRequest } from "../http";
 import { type Renewal, renewSession } from "./renewal";
 
 /**
- * Renews the session after the cloud has refused a call, unless a newer one is open already. "renewed": the call can be
- * repeated.
+ * Renews the session after the cloud has refused a call, unless a newer session is open already. "renewed" means that
+ * the call can be repeated.
  */
 export async function recoverSession({ headers }: HttpRequest): Promise<Renewal> {
   const sent = headers?.Authorization;

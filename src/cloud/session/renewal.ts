@@ -43,8 +43,8 @@ export async function signInAgain(
 }
 
 /**
- * Other credentials that may open the account: a change may be in doubt, or may have been made while these were
- * refused.
+ * Resolves to other credentials that may open the account: those of a change that the cloud hasn't confirmed, or those
+ * that the phone has stored while the cloud refused the earlier ones.
  */
 async function findOther(refused: UserCredentials): Promise<PasswordCredentials | undefined> {
   const other = (await getOpenChange()) ?? (await getUserCredentials(appStore()));

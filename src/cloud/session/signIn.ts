@@ -102,7 +102,7 @@ export async function signIn(hasSignedOut: () => boolean, entry: Entry): Promise
   const session = await openSession(body);
   if (hasSignedOut()) return OVERTAKEN;
   if (session.token) noteToldToken(body.deviceToken);
-  // A user who is signed in may have told the cloud this token before.
+  // After a refusal, the cloud doesn't know the push token, unless a user who is still signed in has sent it before.
   else if (!isUnclear(session) && !appState().user.loggedIn) noteToldToken(undefined);
   if (!session.token) return session;
   // Without an address, the provider's name stands for the account.
@@ -125,7 +125,7 @@ export async function choose<T>(enterChosen: (hasSignedOut: () => boolean) => Pr
     return await enterChosen(watchSignOut());
   } finally {
     choicesUnderWay -= 1;
-    // If only the answer was lost, the account knows this phone's token all the same.
+    // The cloud may have taken a sign-in whose answer was lost: the account then knows this phone's push token.
     if (!isChoosing() && !appState().user.loggedIn) giveUpToken();
   }
 }

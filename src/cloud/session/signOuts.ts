@@ -33,8 +33,8 @@ export const sayFarewells = () =>
   farewells.size > 0 ? Promise.all([...farewells].map((say) => say())) : undefined;
 
 /**
- * Returns a function that says whether the user has signed out since this call. Work that began before must not bring
- * his account back.
+ * Returns a function that says whether the user has signed out since this call. Work that began before the sign-out
+ * must not bring the account back.
  */
 export function watchSignOut(): () => boolean {
   const before = signOuts;

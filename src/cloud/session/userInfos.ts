@@ -14,14 +14,14 @@ import { watchSignOut } from "./signOuts";
 export async function fillUserInfos() {
   const { dispatch } = appStore();
   const hasSignedOut = watchSignOut();
-  // Read before the cloud is asked: if the user changes the address meanwhile, `replaceLogin` keeps the new one.
+  // Read before the cloud is asked: if the user changes the email address meanwhile, `replaceLogin` keeps the new one.
   const credentials = await getUserCredentials(appStore());
   const readingPreferences = readPreferences();
   const account = await getUserInfos();
   const data = succeeded(account) ? account.res?.data : undefined;
   if (!data || hasSignedOut()) return undefined;
   const { userId, login } = data;
-  // Another phone may have changed the address. The old one would open no further session.
+  // Another phone may have changed the email address. The old one would open no further session.
   if ("password" in credentials && login && (await replaceLogin(credentials.login, login)) && !hasSignedOut())
     dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, email: login }));
   // The user's id is stored first: interrupted saves go on as soon as it is known, before the settings have been read.

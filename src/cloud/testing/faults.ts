@@ -38,8 +38,8 @@ export const faults = {
 export type Fault = keyof typeof faults;
 
 /**
- * Lets the request at number `at` end in this fault, and all others through. Without a fault, all get through. Returns
- * a function that says whether that request was made.
+ * Lets the request at number `at` end in this fault. Without a fault, all requests get through. Returns a function that
+ * says whether the request at `at` was made.
  */
 export function setFault(fault?: Fault, at = 0): () => boolean {
   let count = 0;

@@ -24,7 +24,7 @@ export function nodeFetch(url: string, { method, headers, body, signal }: Reques
     // Node adds no length to a DELETE by itself, and the cloud would then not read its body.
     if (body) call.setHeader("Content-Length", Buffer.byteLength(body as string));
     call.on("error", reject);
-    // An answer may break off.
+    // Also rejects if the answer breaks off.
     call.on("response", (answer) => read(answer).then(resolve, reject));
     signal?.addEventListener("abort", () => call.destroy(new Error("aborted")));
     call.end(body as string | undefined);

@@ -14,7 +14,7 @@ export class NodeSocket extends WebSocket {
     this.on("close", () => channels.delete(this));
   }
 
-  /** Resolves once everything has arrived that the cloud has sent so far, because it answers a ping after that. */
+  /** Resolves once all that the cloud has sent so far has arrived: its answer to a ping comes after that. */
   hear(): Promise<void> {
     if (this.readyState === this.OPEN) this.ping();
     return this.sign.next();

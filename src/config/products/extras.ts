@@ -12,13 +12,13 @@ export const extrasProductByCommercialName: Readonly<Record<string, Pick<Pairing
     productEntries.flatMap(([name, { typeName }]) => (typeName ? [[name, { typeName }]] : [])),
   );
 
-/** The order counts: the first product of a record type gives the type its extras. */
+/** The order matters: `getProductExtras` takes the first product that has the record type. */
 export const productByCommercialName: Readonly<Record<string, Partial<PairingInfo>>> = {
   ...extrasProductByCommercialName,
   ...objectPairingInfos,
 };
 
-/** The extras of the cards of a record type. */
+/** Returns how the cards of a record type differ from other cards. */
 export function getProductExtras(typeName: string | undefined): ProductExtras | undefined {
   if (typeName === undefined) return undefined;
   const product = Object.keys(productByCommercialName).find(

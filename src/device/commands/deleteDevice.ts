@@ -26,7 +26,7 @@ export async function deleteDevices(devices: readonly RecordId[], remove: () => 
   const thermostats = thermostatsWith(devices);
   const groups = devices.filter((id) => getObjectById(appState(), id)?.typeName === "composite");
   const heaters = thermostats.flatMap(heatersDrivenBy).filter((heater) => !devices.includes(heater));
-  const condemned = devices.filter((id) =>
+  const heatersToDelete = devices.filter((id) =>
     findEntry(deviceTables.heatEnds, getObjectById(appState(), id)?.typeName),
   );
   // Whatever drives a deleted group no longer reaches its members.
@@ -36,7 +36,7 @@ export async function deleteDevices(devices: readonly RecordId[], remove: () => 
       lookAfter(leftPlans, device);
       appStore().dispatch(objectDelete(device));
     }
-    await Promise.all(condemned.map(coolDown));
+    await Promise.all(heatersToDelete.map(coolDown));
     return !hasSignedOut() && remove();
   });
   // The cloud still has the devices: reading the home brings their cards back.

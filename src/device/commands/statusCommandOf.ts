@@ -1,7 +1,10 @@
 import type { ObjectView } from "../useObject";
 import { commandOf } from "./commandOf";
 
-/** Sends a command and shows at once the status that it leads to. Groups show that of their first member in reach. */
+/**
+ * Returns a function that sends a command, and shows at once the status that the command leads to. A group shows the
+ * status of its first member in reach.
+ */
 export function statusCommandOf(uObject: ObjectView) {
   const command = commandOf(uObject);
   return (action: string, status: string | undefined, statusName = "status") =>

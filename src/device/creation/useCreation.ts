@@ -5,7 +5,7 @@ import type { RecordId } from "@/records/types";
 import { useIsOpen } from "@/shell/useIsOpen";
 import { useIsGone, useLeaveWhenGone } from "../page/LeaveWhenGone";
 
-/** Why there is no record: the cloud's reasons, and "board_not_read" for a board that stays silent. */
+/** Why no record was created: the cloud's reasons, and "board_not_read" for a board that stays silent. */
 const refusals = ["object_exists", "object_exists_elsewhere", "board_not_read"] as const;
 
 export type CreationStage = "idle" | "request" | "created" | "failed" | (typeof refusals)[number];

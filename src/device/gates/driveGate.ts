@@ -16,8 +16,8 @@ import { orAfter, pause } from "@/timing";
 import { type GateOrder, isObeying, leadsTo, toldSince } from "./gateStates";
 
 /*
- * Requests overtake each other, and one without an answer may still arrive. Only its own answer proves that an order
- * has reached the gate: what the gate does may be the work of an earlier order, of another phone or of a remote.
+ * Requests overtake each other, and one without an answer may still arrive. An order has surely reached the gate only
+ * when it is answered: what the gate does may be the work of an earlier order, of another phone or of a remote.
  *
  * So all orders before the newest one are in doubt. If one of them is answered late, or the gate obeys it, it may have
  * arrived last. What the phone does then depends on the newest order:
@@ -143,7 +143,10 @@ async function send(line: Line, press: Press): Promise<ServiceResult> {
   return result;
 }
 
-/** Whether an order that has arrived late moves the gate, and nobody else has told the gate anything meanwhile. */
+/**
+ * Whether an order that has arrived late moves the gate, and nobody else has told the gate anything since the newest
+ * press.
+ */
 function isMovedBy({ gate, newest, doubted }: Line, { order }: Sent): boolean {
   const statuses = statusesOf(gate);
   const told = toldSince(newest.before, statuses);

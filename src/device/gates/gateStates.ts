@@ -23,8 +23,8 @@ export const isObeying = (order: Told, status = "") => obedience[order].test(sta
 
 /**
  * Whether a gate has come to where this order leads, or is on its way there. A gate that opens may also be on its way
- * to half-open: the last order in its history tells. If the gate's movement contradicts that order, the history is
- * behind, and doesn't count.
+ * to half-open: the last order in its history tells which. If the gate's movement contradicts that order, the history
+ * is out of date, and is ignored.
  */
 export function leadsTo(order: GateOrder | "STOP", statuses: StatusDictionary): boolean {
   const status = String(statuses.status);

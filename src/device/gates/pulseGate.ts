@@ -17,7 +17,7 @@ interface Pulse {
 
 /** A second press within this time is always part of a double press. */
 const SHORTEST = 500;
-/** No press is ignored for longer, because a second pulse is the only way to stop such a gate. */
+/** No press is ignored for longer, because a second pulse is the only way to stop the gate. */
 const LONGEST = 2000;
 
 const underWay = new Map<string, Pulse>();
@@ -54,8 +54,8 @@ async function tellIfSilent(id: RecordId) {
 }
 
 /**
- * As `pulseGate`, by a module beside the gate, which may have no power. Resolves when the next press counts as another
- * pulse.
+ * As `pulseGate`, for a gate that is switched by a module beside it. The module may have no power. Resolves when the
+ * next press counts as another pulse.
  */
 export function pulseModule(id: RecordId, action: string, isSign: IsSign): Promise<void> {
   const { taken, over } = pulseGate(id, action, isSign);

@@ -12,8 +12,9 @@ const slideOrders: readonly GateOrder[] = ["HALF-OPEN", "CLOSE", "OPEN"];
 const GLANCE = 1000;
 
 /**
- * The gate's last order, until the gate obeys: at first, the gate may still report its old state. `give` takes a
- * position of the slide and resolves to whether the gate obeyed. `giveUp` is called when the gate is stopped.
+ * `order` is the gate's last order until the gate obeys, because the gate may still report its old state at first.
+ * `give` takes a position of the slide and resolves to whether the gate obeyed. `giveUp` ends the order when the gate
+ * is stopped.
  */
 export function useGateOrder(status: string | undefined, send: (action: GateOrder) => Promise<boolean>) {
   const [order, setOrder] = useState<GateOrder>();

@@ -32,7 +32,7 @@ export const heatersOfTask = (task: Pick<StoredObject, "description">): RecordId
 
 /**
  * The heaters, and groups of them, that a record of the cloud drives: a thermostat, or a task of a weekly programme.
- * Whatever is switched off drives none.
+ * A record that is switched off drives none.
  */
 export function heatersDrivenBy(
   driver: Pick<StoredObject, "flags" | "description" | "parameters" | "statusDictionary">,
@@ -52,13 +52,13 @@ export const isDriving = ({ statuses, ...driver }: ServerObject, heater: RecordI
 const thermostats = () =>
   getObjectsByTypeName(appState(), "application").flatMap((id) => getObjectById(appState(), id) ?? []);
 
-/** What drives a heater, or a group of them, as far as the app has heard. */
+/** The thermostats and tasks that drive a heater, or a group of them, as far as the app has heard. */
 export const knownDriversOf = (id: RecordId): RecordId[] =>
   [...thermostats(), ...allTasks()]
     .filter((driver) => heatersDrivenBy(driver).includes(id))
     .map((driver) => driver.id);
 
-/** The thermostats that are among these devices, or whose thermometer is. */
+/** The thermostats that are among these devices, or whose thermometer is among them. */
 export const thermostatsWith = (devices: readonly RecordId[]): StoredObject[] =>
   thermostats().filter((thermostat) =>
     [thermostat.id, probeOf(thermostat)].some((part) => part !== undefined && devices.includes(part)),
@@ -83,9 +83,10 @@ const isBlind = async (thermostat: Thermostat): Promise<boolean> =>
   !isProbeKnown(thermostat) && (await Api.unlessDeleted(probeOf(thermostat))) === undefined;
 
 /**
- * Reads what uses a heater, or a group of them; `undefined` when the cloud doesn't say. The cloud may leave out
- * thermostats, so those that the app knows of are read one by one. Thermostats without their thermometer are left out,
- * because they drive nothing.
+ * Reads what uses a heater, or a group of them: `found` in the cloud, and `byNow`, the cloud's list with all later
+ * changes. Resolves to `undefined` when the cloud doesn't say. The cloud may leave out thermostats, so those that the
+ * app knows of are read one by one for `found`. Thermostats without their thermometer aren't in it, because they drive
+ * nothing.
  */
 export async function findDrivers(id: RecordId) {
   const users = await Api.findUsers(id);

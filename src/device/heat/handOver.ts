@@ -6,7 +6,7 @@ import { allTasks } from "../tasks/readTasks";
 import { findDrivers, heatersAssignedTo, heatersOfTask, knownDriversOf } from "./drivers";
 import { releaseHeaters } from "./releaseHeaters";
 
-/** The tasks of a heater's own programme, and the thermostats that it is in. */
+/** The tasks of a heater's own programme, and the thermostats that the heater is assigned to. */
 type Heater = Record<"tasks" | "thermostats", readonly RecordId[]>;
 
 const idsOf = (records: readonly { id: RecordId }[]) => records.map(({ id }) => id);
@@ -23,7 +23,10 @@ async function endTasks(heater: RecordId, tasks: readonly RecordId[]): Promise<A
   return isEnded ? "done" : "unanswered";
 }
 
-/** A heater that was given to another thermostat, but still has its old programme, counts as half saved. */
+/**
+ * A heater that was given to another thermostat, but still has its old programme, counts as half saved: the programme
+ * is deleted.
+ */
 export const handOverAim: AimKind<Heater> = {
   name: "hand-over",
   async read({ device }) {

@@ -22,15 +22,15 @@ const membersOf = (id: RecordId) => {
   return members.length ? members.map(Number) : [id];
 };
 
-/** Ends the heat of a device at once, unless its user has told it something else meanwhile. */
+/** Ends the heat of a released device at once, unless its user has given it another order since the release began. */
 async function endHeat(id: RecordId, hasNewWish: () => boolean) {
   const heat = await readHeat(id);
   // The aim looks again later if the heat can't be read yet, or the device is still driven.
   if (!heat || heat.drivers.length > 0) return;
   const end = hasNewWish() ? undefined : heat.end;
   const isTaken = !end || (await commandDevice({ id, action: end.action, expected: { status: end.status } }));
-  // Ends the aim's work, because from now on the device heats only if somebody switches it on. For a device without
-  // power the aim goes on, and ends the heat as soon as the power is back.
+  // `heat` names no former drivers, so the aim ends no heat any more: from now on the device heats only if somebody
+  // switches it on. For a device without power the aim goes on, and ends the heat as soon as the power is back.
   if (isTaken && !heat.isDeaf) lookAfter(heatAim, id, heat);
 }
 

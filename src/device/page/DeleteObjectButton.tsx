@@ -10,7 +10,7 @@ interface DeleteObjectButtonProps {
   gateway?: RecordId;
 }
 
-/** Deletes the device of the page that it stands on. */
+/** Deletes the device whose page shows this button. */
 export function DeleteObjectButton({ title, gateway }: DeleteObjectButtonProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();

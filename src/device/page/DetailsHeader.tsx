@@ -7,7 +7,7 @@ interface DetailsHeaderProps {
   extraButtons?: readonly ExtraButton[];
 }
 
-/** The header of every page about one device. */
+/** The white header that a device's details and the door phone's captures share. */
 export function DetailsHeader({ title, extraButtons }: DetailsHeaderProps) {
   return <PageHeader style={styles.header} title={title} extraButtons={extraButtons} />;
 }

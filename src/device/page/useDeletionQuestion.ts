@@ -15,7 +15,7 @@ interface Condemned {
   gateway?: RecordId;
 }
 
-/** Returns a function that asks whether to delete a device, and names what goes with it. */
+/** Returns a function that asks whether to delete a device, and names the devices that are deleted with it. */
 export function useDeletionQuestion() {
   const { t } = useTranslation();
   const { theme } = useTheme();

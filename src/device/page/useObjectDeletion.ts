@@ -15,15 +15,15 @@ export function useObjectDeletion(gateway?: RecordId): () => void {
   const confirmDeletion = useDeletionQuestion();
   const navigation = useNavigation<Navigation>();
   const { params } = useRoute<RouteProp<{ page: { itemId: RecordId } }, "page">>();
-  const condemned = useRef<(() => void) | undefined>(undefined);
+  const deletion = useRef<(() => void) | undefined>(undefined);
 
   // Deleted only when the page has gone, because it still shows the device while it slides away.
-  useEffect(() => () => condemned.current?.(), []);
+  useEffect(() => () => deletion.current?.(), []);
 
   const ask = async () => {
     if (!(await confirmDeletion({ id: params.itemId, gateway }))) return;
     const id = getObjectById(appState(), params.itemId)?.id;
-    if (id !== undefined) condemned.current = () => void deleteDevice(id, gateway);
+    if (id !== undefined) deletion.current = () => void deleteDevice(id, gateway);
     navigation.navigate("productsScreen");
   };
   return () => void ask();

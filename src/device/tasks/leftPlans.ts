@@ -8,10 +8,7 @@ import { appState } from "@/store/appStore";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { ScriptAction } from "./types";
 
-/**
- * Whether a task or scenario has a name that the app gives to plans for this device, and tells no other device
- * anything.
- */
+/** Whether a task or scenario has a name that the app gives to plans for this device, and commands no other device. */
 function isPlanOf(device: RecordId, { name, scriptActions }: StoredObject): boolean {
   const names = new RegExp(
     `^(__Task-[^-]+-[^-]+-${device}$|__Heat-Sched-${device}-|tas[ /]${device}[ /]__Task-)`,

@@ -1,7 +1,7 @@
 import type { SchedulerTaskDescription } from "@/records/taskDescription";
 import type { ActionArgument, AnyId, RecordId, StoredObject } from "@/records/types";
 
-/** One kind of task of one device, whether it exists or not. */
+/** One of the tasks that a device can have. If the task doesn't exist yet, `object` is missing. */
 export interface SchedulerTaskInfo {
   title?: string;
   name: string;

@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   others: { marginTop: space.xs, fontSize: fontSizes.text, lineHeight: 20, fontWeight: "bold" },
   close: { position: "absolute", top: 12, right: 12, width: 24, height: 24 },
   uncovered: { width: "100%" },
-  // Taller than a card of two lines, whose edge it may cross.
+  // Taller than a card with two lines of text: the hint may stick out of it.
   hint: {
     position: "absolute",
     right: 0,

@@ -25,7 +25,7 @@ export interface NotificationPA extends PushPayload {
 
 const kindNamed = (kind: string | undefined) => ({ channelId: kind, categoryId: kind, category: kind });
 
-/** Only this phone knows that its user has answered a call: a message that says so is not believed. */
+/** Leaves out a message's own `origin`: only this phone knows whether its user has answered a call. */
 const withoutOrigin = ({ origin, ...fields }: Record<string, string>) => fields;
 
 /** On iOS the cloud's fields come inside the options of the notification library. */

@@ -16,7 +16,7 @@ export interface PushKindHandler {
   filter?(payload: NotificationPA): NotificationPA | false | Promise<NotificationPA | false>;
   /** Stands beside each alert in the open app, draws nothing, and removes the alert once its cause is gone. */
   Watch?: ComponentType<AlertWatchProps>;
-  /** What the phone shows while the app isn't open; `undefined` for a message that only takes another one back. */
+  /** What the phone shows while the app isn't open; `undefined` for a message that only withdraws another one. */
   buildLocalNotification?(payload: NotificationPA): Promise<LocalNotification | undefined>;
   /** Called just before the phone shows the notification. Returns whether it is outdated: a ring may have ended. */
   isPast?(payload: NotificationPA): boolean;

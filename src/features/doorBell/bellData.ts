@@ -3,7 +3,7 @@ import type { AnyId, StoredObject } from "@/records/types";
 
 /** One visit. */
 export interface QrHistoryEntry {
-  /** The caller's id: that of a contact, when the household has named the caller. */
+  /** The caller's id. Once the household has named the caller, it is also the id of a contact. */
   i: string;
   s: "accepted" | "unanswered" | "rejected" | "timeout" | string;
   t: string | number;

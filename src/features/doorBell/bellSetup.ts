@@ -35,7 +35,7 @@ export async function setOptions(itemId: AnyId, options: QrSetupOptions) {
   return result;
 }
 
-/** Sends a set-up, and shows the record that comes back. Resolves to whether the cloud took the set-up. */
+/** Sends a set-up, and stores the record that comes back. Resolves to whether the cloud took the set-up. */
 async function saveOptions(itemId: AnyId, options: QrSetupOptions): Promise<boolean> {
   const sentAt = Api.nextMoment();
   const result = await setOptions(itemId, options);

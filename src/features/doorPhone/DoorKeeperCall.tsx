@@ -35,7 +35,7 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
   const actions = record?.actions;
   const openers = useMemo(() => (actions ?? []).map(({ name }) => name).filter(isOpener), [actions]);
 
-  // Before anything is drawn: a press would otherwise open the settings with the old openings, and save them.
+  // Before anything is drawn: a press would otherwise open the settings with the old `openers`, and save them.
   useLayoutEffect(() => {
     setSettings?.(() => navigation.navigate("VdpSettings", { itemId, title, actions: openers }));
   }, [setSettings, navigation, itemId, title, openers]);

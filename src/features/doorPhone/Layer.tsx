@@ -4,7 +4,7 @@ import { space } from "@/theme";
 
 const NIGHT_VEIL = "#171937F2";
 
-/** Covers the whole page until the user answers. */
+/** Covers the whole page until the user presses a button on the layer. */
 export function Layer({ children }: { children: ReactNode }) {
   return (
     <View style={styles.layer} role="alertdialog">

@@ -6,7 +6,7 @@ import { colors } from "@/theme";
 import { PressArea } from "@/ui";
 
 const RATIOS = { high: 1.25, wide: 16 / 9 };
-/** What the header and the call's buttons need, in px. */
+/** Height of the header and the call's buttons, in px. */
 const ROOM_FOR_BUTTONS = 400;
 
 interface LiveVideoProps {

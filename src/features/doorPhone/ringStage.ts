@@ -1,6 +1,6 @@
 import { type CallRouteParams, RING_TIME } from "@/capabilities/doorCalls";
 
-/** What the page of a door phone shows: nothing special, a question, the call, or word of a ring that is over. */
+/** What the page of a door phone shows: nothing special, a question, the call, or the news that the ring is over. */
 export type Stage = "idle" | "incoming" | "live" | "past";
 
 type Ring = Partial<Pick<CallRouteParams, "ring" | "origin" | "sentTime" | "callAccepted">>;

@@ -32,7 +32,7 @@ export function useDoorPhonePage({ itemId, navParams = {}, showHeader }: PagePro
     // A call that was answered inside the app keeps the header, for the way back.
     showHeader?.(!(ring.origin && (next === "live" || next === "incoming")));
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each ring that is routed here counts once.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each ring that opens this page.
   useEffect(() => followRing(), [ring.ring, ring.origin, ring.sentTime]);
 
   const close = () => {

@@ -14,7 +14,7 @@ export const gateMotor = {
 export const gateMotorToConnect = {
   types: ["BorvaneToConnect"],
   card: Motor_1_WidgetView,
-  // The user connects the gate from its card, so no layer may cover the card.
+  // This layer is empty, because the user connects the gate from its card.
   disconnectedLayer: Motor_1_WidgetView_disconnected,
   settings: "GateToConnectSettings",
 } as const satisfies DeviceKind;

@@ -33,8 +33,9 @@ export interface RemoteParams {
   /** The new gate's name. */
   name?: string;
   setupFor?: "full" | "partial";
-  /** Where the installation goes on, with or without a remote control. */
+  /** The installation's next step, whether or not the user adds a remote control. Unset in a gate's settings. */
   ignoreDestination?: RouteTaking<NewGate | undefined>;
+  /** The same step, for the page that reports the success. */
   nextDestination?: RouteTaking<NewGate | undefined>;
 }
 

@@ -35,7 +35,7 @@ function shownProgramme(state: RootState, heaters: readonly ProgrammedHeater[]):
  */
 export function useProgrammeSwitch(itemId: RecordId) {
   const record = useAppSelector((state) => getObjectById(state, itemId));
-  // Makes the look-up below run only when the tasks change. At each change of the store, it would be slow.
+  // Makes the look-ups below run only when the tasks change. At each change of the store, they would be slow.
   const allTasks = useAppSelector((state) => getObjectsByTypeName(state, "SchedulerTask"));
   // biome-ignore lint/correctness/useExhaustiveDependencies: both look-ups depend on the members and the tasks
   const heaters = useMemo(

@@ -8,7 +8,7 @@ import { fontSizes, space, Text, useTheme } from "@/theme";
 import { readingText } from "@/ui";
 import { Reading } from "./Reading";
 
-/** The readings of a group's probes, as they were when the list was opened. No page shows this list. */
+/** The readings of a group's probes, as they were when the list was opened. No page uses this component. */
 export function TypeKavelaProbeComposite({ components }: { components: readonly AnyId[] }) {
   const { theme } = useTheme();
   const [probes] = useState(() => components.map((id) => getObjectById(appState(), id)));

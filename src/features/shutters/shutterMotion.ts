@@ -13,9 +13,9 @@ const SILENCE = 3000;
 /** What this phone knows of a shutter's movement. No shutter reports by itself whether it moves. */
 interface Sign {
   at: number;
-  /** The level that this phone sent it to. */
+  /** The level that this phone sent the shutter to. */
   to?: number;
-  /** The level that it reported last. */
+  /** The level that the shutter reported last. */
   told?: string;
 }
 

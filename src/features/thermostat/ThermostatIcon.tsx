@@ -18,7 +18,7 @@ const icons: Readonly<Record<string, Pictogram>> = {
 };
 
 interface ThermostatIconProps {
-  /** Mode name, in any case. */
+  /** Mode name, in capitals or small letters. */
   status?: string;
   /** Replaces the mode's own colour. */
   color?: string;

@@ -39,8 +39,8 @@ export function readWeek(record: StoredObject): WeekSchedule {
 }
 
 /**
- * An application starts with the setpoints from its creation. Each one that the user has chosen since replaces one of
- * them.
+ * An application starts with the setpoints from its creation. A setpoint that the user has chosen since replaces the
+ * one for the same mode.
  */
 export function readModeSetpoints(
   record: Pick<StoredObject, "typeName" | "parameters" | "statusDictionary">,

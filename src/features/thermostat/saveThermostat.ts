@@ -32,7 +32,7 @@ const programme: AimKind<StatusDictionary> = {
     if (answer !== "done") return answer;
     // Not "refused", because the thermostat heats by the new week already.
     if ((await programmeTexts.write(aim, held)) !== "done") return "unanswered";
-    // Another phone may have sent another calendar meanwhile: send the stored one until it stays the same.
+    // Another phone may have sent its calendar at the same time: send what is stored until that no longer changes.
     for (let told = ""; ; ) {
       const texts = await programmeTexts.read(aim);
       const stored = JSON.stringify(texts);
@@ -63,7 +63,7 @@ export async function saveDay(id: RecordId, dayIndex: number, day: Day): Promise
     : pursueAim(applicationProgramme, id, (held) => {
         const { value } = change({ parameters: held });
         const { [MODE_SETPOINTS]: setpoints } = withSetpoints({ ...held, [TIME_SLOTS]: value });
-        // `held` may have setpoints that `wholeOf` has added, and that aren't stored yet.
+        // `held` may contain setpoints that were added for modes without one, and that aren't stored yet.
         const stored = getObjectById(appState(), id)?.statusDictionary[MODE_SETPOINTS] ?? "";
         return { [TIME_SLOTS]: value, ...(setpoints !== stored && { [MODE_SETPOINTS]: setpoints }) };
       });

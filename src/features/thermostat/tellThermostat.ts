@@ -19,8 +19,8 @@ export const aspectArguments = (aspect: ThermostatAspect, value: string | number
 ];
 
 /**
- * Sends a thermostat its calendar, but not an empty one, which would wipe the old one. A thermostat without power is
- * sent none: the cloud would accept the calendar, but never deliver it.
+ * Sends a thermostat its calendar, but not an empty one, which would wipe the old one. Sends nothing to a thermostat
+ * without power: the cloud would accept the calendar, but never deliver it.
  */
 export async function sendCalendar(device: RecordId, texts: StatusDictionary): Promise<AimAnswer> {
   const record = getObjectById(appState(), device);

@@ -34,8 +34,8 @@ export function useThermostat(itemId: RecordId) {
      * match a reported "19.0".
      */
     async set(aspect: ThermostatAspect, value: string | number, isReported = true): Promise<boolean> {
-      // The cloud accepts commands for a thermostat without power, but never delivers them. Only a missing report shows
-      // that, and here none is expected.
+      // The cloud accepts commands for a thermostat without power, but never delivers them. The app notices this only
+      // when an expected report doesn't come, and here it expects no report.
       if (!isReported && uObject.objectDatas?.connected === false) {
         tellCommandFailure(itemId);
         return false;

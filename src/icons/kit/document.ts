@@ -7,7 +7,7 @@ const root = (viewBox: string, content: string) =>
 /** A drawing without a colour of its own: the component that shows it colours it. */
 export const icon = (...parts: Shape[]) => root("0 0 48 48", `<path d="${pathData(parts.flat())}"/>`);
 
-/** The same for devices. The cloud's own pictures use these classes to mark shapes that may be recoloured. */
+/** Like `icon`, for devices. The cloud's own pictures use these classes to mark shapes that may be recoloured. */
 export const deviceIcon = (...parts: Shape[]) =>
   root("0 0 48 48", `<path class="changeme colorizeme" d="${pathData(parts.flat())}"/>`);
 

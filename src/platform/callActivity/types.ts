@@ -14,7 +14,7 @@ export interface CallActivity {
   finish(): void;
   /**
    * Whether the phone still denies windows over the lock screen. Xiaomi's phones have permissions of their own for
-   * them.
+   * this.
    */
   isHeldBack(): boolean;
   /** Opens the page of the phone's settings that lets calls fill the screen, or the one for Xiaomi's permissions. */

@@ -9,7 +9,7 @@ function standInMicrophone(): MediaStreamTrack[] {
   return endWith(output.stream, () => context.close());
 }
 
-/** A grey picture, painted again each second: browsers send only what changes. */
+/** A grey picture, painted again each second: browsers send a canvas only when something is painted on it. */
 function standInCamera(): MediaStreamTrack[] {
   const canvas = document.createElement("canvas");
   canvas.width = 480;

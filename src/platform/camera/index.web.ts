@@ -4,7 +4,7 @@ import { CameraScanner } from "./CameraScanner";
 import { SimulatedScanner } from "./SimulatedScanner.web";
 import type { CodeScannerView } from "./types";
 
-// Where a browser has no detector of its own, the camera's package would fetch one from a public address.
+// Where a browser has no barcode detector, the camera's package would fetch one from a public address.
 Object.assign(globalThis, { BarcodeDetector: Reflect.get(globalThis, "BarcodeDetector") ?? BarcodeDetector });
 
 export const CodeScanner: CodeScannerView = phoneBridge.state() ? SimulatedScanner : CameraScanner;

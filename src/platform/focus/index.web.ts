@@ -1,6 +1,6 @@
 import type { KeepFocusOut, TakeFocus } from "./types";
 
-/** For each inert view: the element in it that had the focus. It is deleted only once it has the focus again. */
+/** For each inert view: the element in it that had the focus. The entry stays until the element has the focus again. */
 const lastFocused = new WeakMap<HTMLElement, HTMLElement>();
 /** The element that had the focus before a new page took it. The page below may become inert only later. */
 let focusedBefore: HTMLElement | null = null;

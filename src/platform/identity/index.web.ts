@@ -4,7 +4,7 @@ import { tellAuthState, watchAuthState } from "./authState";
 import { type ProviderAnswer, showSignInSheet } from "./signInSheet";
 import type { AppleIdentity, GoogleIdentity, GoogleUser, IdentityProviders } from "./types";
 
-/** As the phone does, the browser remembers which account is signed in, and never its token. */
+/** As the phone does, the browser remembers which account is signed in, but never its token. */
 const ACCOUNT_KEY = "googleAccount";
 const APP_ID = "com.marix.kyvo";
 

@@ -3,8 +3,8 @@ import type { NetworkReachability, NetworkReport } from "./types";
 
 /**
  * For iPhones; Android knows by itself whether the internet is there, and which Wi-Fi the phone is in. Any response
- * proves the internet, because over HTTPS nobody else can send one. `configure` ends all subscriptions, so it is
- * called before the first one.
+ * proves the internet, because over HTTPS only the site itself can send one. `configure` ends all subscriptions, so it
+ * has to run before anybody subscribes.
  */
 NetInfo.configure({
   reachabilityUrl: "https://www.apple.com",

@@ -96,8 +96,7 @@ export const notifications: LocalNotifications = {
   async getInitial() {
     const { source, actionId } = openedBy ?? {};
     openedBy = undefined;
-    // When the phone restarts an app that it had ended, it names what opened the app before, though nobody has pressed
-    // anything.
+    // When the phone restarts an app that it had ended, nobody has pressed anything: `actionId` is missing.
     if (!actionId) return null;
     const type = actionId === "default" ? "pressed" : "action";
     return { type, notification: source as KnownNotification, actionId };

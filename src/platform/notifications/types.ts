@@ -33,8 +33,8 @@ export interface LocalNotification {
   /** Replaces the notification with the same id without alerting again. */
   isQuiet?: boolean;
   /**
-   * Lets the app go on using these while another app is in front. The notification stays until it is cancelled. Only
-   * one at a time, and only for what the app has permission to use.
+   * Lets the app go on using these while another app is in front. The notification stays until it is cancelled. There
+   * can be only one such notification, and only for what the app has permission to use.
    */
   keepsGoing?: readonly ("sound" | "microphone" | "camera")[];
   showChronometer?: boolean;

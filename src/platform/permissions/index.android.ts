@@ -13,8 +13,8 @@ const ANDROID_13 = 33;
 const names = PermissionsAndroid.PERMISSIONS;
 
 /**
- * The answer for the first one counts. The second is only asked for because some releases of Android 12 ignore a
- * question for the exact location without the approximate one.
+ * The answer for the exact location counts. The second permission is only asked for because some releases of Android
+ * 12 ignore a question for the exact location without the approximate one.
  */
 const location = [names.ACCESS_FINE_LOCATION, names.ACCESS_COARSE_LOCATION];
 

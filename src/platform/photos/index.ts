@@ -14,7 +14,7 @@ const options = { mediaTypes: "images" } as const;
 async function reduce(asset: ImagePickerAsset, limits: PhotoLimits): Promise<PickedPhoto | null> {
   const { uri, width, height, mimeType } = asset;
   const scale = Math.min(1, limits.maxWidth / width, limits.maxHeight / height);
-  // Not by the address's ending, which is missing in browsers.
+  // The address's ending can't tell the type, because it is missing in browsers.
   const isPng = mimeType === "image/png";
   const reduced = await manipulateAsync(
     uri,

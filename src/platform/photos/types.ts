@@ -13,7 +13,7 @@ export interface PickedPhoto {
   type: "jpeg" | "png";
 }
 
-/** Both resolve to null when the user gives no picture, for whatever reason. */
+/** Both functions resolve to `null` when the user gives no picture, for whatever reason. */
 export interface Photos {
   takeWithCamera(limits: PhotoLimits): Promise<PickedPhoto | null>;
   pickFromLibrary(limits: PhotoLimits): Promise<PickedPhoto | null>;

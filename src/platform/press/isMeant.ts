@@ -2,7 +2,7 @@ import type { GestureResponderEvent, NativeTouchEvent } from "react-native";
 
 /** A press that follows another within this time, in ms, may be the second half of a double press. */
 const DOUBLE_PRESS = 500;
-/** The same after a gate's stop, which worried users press again and again, but more slowly. */
+/** The same after a gate's stop button, which worried users press again and again, but more slowly. */
 const STOPPING = 1000;
 /** Half of the width that a button needs for a thumb, in px: a press further away hits another button. */
 const SAME_SPOT = 24;
@@ -22,8 +22,8 @@ let last = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY, element: {}, says: "", wa
 
 /**
  * Returns whether a press was meant for what it has hit. The second half of a double press wasn't, if something else
- * has come under the finger meanwhile: another button, or the same one with another text. Keys and screen readers press
- * no spot, so their presses always count.
+ * has come under the finger since the first half: another button, or the same one with another text. Keys and screen
+ * readers press no spot, so their presses always count.
  */
 export function isMeant(event?: GestureResponderEvent, { alwaysCounts, subject }: Purpose = {}): boolean {
   const { pageX: x, pageY: y, timestamp, pointerType, detail }: NativePress = event?.nativeEvent ?? {};

@@ -59,7 +59,7 @@ const PATIENCE = 500;
 
 /**
  * Gives pages, sheets and dialogs the room that the keyboard leaves. Windows that reach behind the phone's bars would
- * otherwise keep their size when the keyboard opens. While it covers the lower bar, no space is left for that bar.
+ * otherwise keep their size when the keyboard opens. While the keyboard covers the lower bar, that bar gets no space.
  *
  * Nothing is drawn before the phone has told where its bars are. It tells each view only once, and while the app isn't
  * in sight, the message gets lost. So a new view asks again.

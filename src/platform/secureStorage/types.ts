@@ -3,7 +3,10 @@ export interface SecureEntry {
   password: string;
 }
 
-/** The system's protected storage. Entries are named by the cloud's address or a service. Only `get` may reject. */
+/**
+ * The system's protected storage. An entry's `name` is the cloud's address, or a word such as "google". Only `get` may
+ * reject.
+ */
 export interface SecureStorage {
   get(name: string): Promise<SecureEntry | null>;
   set(name: string, entry: SecureEntry): Promise<void>;

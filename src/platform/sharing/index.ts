@@ -12,7 +12,7 @@ function toBase64(content: Blob): Promise<string> {
   });
 }
 
-/** The sheet writes the file under this name. Android adds the ending itself; on an iPhone the file would have none. */
+/** The sheet writes the file under this name. Android adds the ending itself, an iPhone doesn't. */
 function fileName(name: string, type: string): string {
   const [, title = "", ending = /\/(\w+)/.exec(type)?.[1]] = /^(.*?)(?:\.(\w+))?$/.exec(name) ?? [];
   const plainTitle = title.replace(/[^\w-]/g, "_");

@@ -1,7 +1,7 @@
 import { browserStorage } from "../web/browserStorage";
 import type { ChangeAccount } from "./types";
 
-/** All tabs share one account. Whichever changes it writes a new stamp here. */
+/** All tabs share one account. A tab that changes the account writes a new stamp here. */
 const STAMP = "accountStamp";
 
 let stamp = browserStorage.getItem(STAMP);

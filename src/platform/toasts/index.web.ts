@@ -5,7 +5,9 @@ import type { ShowToast } from "./types";
 
 let mounted = false;
 
-/** Toasts get a layer at the end of the page, because React Native's Modal also lies outside the app's root. */
+/**
+ * Toasts get a layer at the end of the page: React Native's Modal, outside the app's root, would otherwise cover them.
+ */
 function mountHost() {
   const layer = document.createElement("div");
   layer.style.cssText = "position: fixed; inset: 0; z-index: 10000; display: flex; pointer-events: none";

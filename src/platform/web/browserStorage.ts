@@ -11,7 +11,7 @@ function findStorage(): Storage | undefined {
 
 const kept = findStorage();
 
-/** The browser's storage. What it doesn't take, being full or blocked, is remembered for as long as the page is open. */
+/** The browser's storage. If it is full or blocked, new values are remembered for as long as the page is open. */
 export const browserStorage: Pick<Storage, "getItem" | "setItem" | "removeItem"> = {
   getItem: (key) => memory.get(key) ?? kept?.getItem(key) ?? null,
   setItem(key, value) {

@@ -53,7 +53,7 @@ export const callWindow = {
     };
   },
 
-  /** The phone then shows again what it showed before the call. */
+  /** Closes the call's window. The phone shows again what it showed before the call. */
   finish() {
     if (!close) return;
     close();

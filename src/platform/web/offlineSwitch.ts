@@ -8,7 +8,7 @@ const isOffline = () => phoneBridge.state()?.online === false;
 /** For the phone's own parts (Bluetooth, notifications), which work without network. */
 export const PhoneSocket = globalThis.WebSocket;
 
-/** The phone page can only say that the network is off; in here requests have to fail as well. */
+/** The simulated phone around the app only says that its network is off. This makes the app's requests fail as well. */
 function install() {
   const browserFetch = window.fetch.bind(window);
   const open = new Set<WebSocket>();

@@ -4,7 +4,7 @@ type Message<T extends ToApp["type"]> = Extract<ToApp, { type: T }>;
 
 /**
  * The phone page keeps its state on the frame that shows the app, so it is known before the first message and
- * never late. A browser window of its own has no such frame.
+ * never late. An app in a browser window of its own has no such frame.
  */
 function readState(): PhoneState | null {
   try {

@@ -42,7 +42,7 @@ function hasMore(element: Element): boolean {
 /** How much stays visible below the field, in px, to show that there is more. */
 const BELOW = 16;
 
-/** The lists of phones bring the field that has the focus back into sight when they shrink; those of browsers don't. */
+/** On a phone, a list that shrinks scrolls the focused field back into sight by itself. In a browser it doesn't. */
 export function showFocused() {
   const field = document.activeElement;
   let list = field?.parentElement;

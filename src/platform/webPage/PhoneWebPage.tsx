@@ -32,7 +32,7 @@ export function PhoneWebPage({
       mediaCapturePermissionGrantType="deny"
       injectedJavaScriptBeforeContentLoaded={WITHOUT_SENSES}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
-      // The next user must not be taken for this one.
+      // Keeps no cookies, by which the page would take the next user for this one.
       incognito
       // In place of the package's own page for developers.
       renderError={() => <View />}

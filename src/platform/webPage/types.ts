@@ -26,7 +26,7 @@ export interface WebPageProps {
 }
 
 /**
- * A page of the web inside the app, as large as the place it is given. It may use neither camera and microphone nor the
- * position, whatever the app may, and keeps nothing on the phone.
+ * A page of the web inside the app, as large as the place it is given. It may not use the camera, the microphone or the
+ * position, even if the app may, and stores nothing on the phone.
  */
 export type WebPageView = ComponentType<WebPageProps>;

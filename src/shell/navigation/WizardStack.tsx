@@ -13,7 +13,7 @@ export interface WizardRoute<Params = object | undefined> {
   params?: Partial<Params>;
 }
 
-/** The steps of a wizard by their routes; the first one opens it. */
+/** The steps of a wizard by their routes. The wizard starts with the first one. */
 export type WizardRoutes = { readonly [Name in RouteName]?: WizardRoute<Routes[Name]> };
 
 export function WizardStack({ routes }: { routes: WizardRoutes }) {

@@ -17,7 +17,7 @@ export type RouteOf<Name extends RouteName> = RouteProp<Routes, Name>;
 export type Within<Names extends RouteName> =
   NavigatorScreenParams<{ [Name in Names]: ReactNavigation.RootParamList[Name] }> | undefined;
 
-/** The routes that can be opened with these params, and so follow a step that hands them on. */
+/** The routes that can be opened with these params. */
 export type RouteTaking<Handed> = {
   [Name in RouteName]: [Handed] extends [Routes[Name]] ? Name : never;
 }[RouteName];

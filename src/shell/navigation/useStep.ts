@@ -3,12 +3,12 @@ import type { StackNavigationProp } from "@react-navigation/stack";
 import { useCallback } from "react";
 import type { RouteName, Routes, RouteTaking } from "./routes";
 
-/** `Step` is the screen's route, or the params that the screen reads if it serves the routes of several folders. */
+/** `Step` is the screen's route. A screen that serves the routes of several folders names its params' type instead. */
 type ParamsOf<Step> = Step extends RouteName ? NonNullable<Routes[Step]> : Step;
 
 /**
- * Returns the params of one step of a wizard, all of them optional, and the ways to other steps: `navigation` to those
- * that the screen knows, `goTo` to the one that its params name.
+ * Returns the params of one step of a wizard, all of them optional, and two ways to other steps: `navigation` opens
+ * steps that the screen itself names, `goTo` opens a step that its params name.
  */
 export function useStep<Step extends RouteName | object = object>() {
   const navigation = useNavigation<StackNavigationProp<Routes>>();

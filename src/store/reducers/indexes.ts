@@ -33,7 +33,7 @@ export function reindex(index: Record<string, RecordId>, id: RecordId, now: Reco
   return overlay(withoutId(index, id), now);
 }
 
-/** The same for lists. An id keeps its place in the lists where it stays. */
+/** Does for lists what `reindex` does for an index. An id keeps its place in the lists where it stays. */
 export function relist(lists: IdLists, id: RecordId, now: IdLists = {}): IdLists {
   const names = Object.keys(now);
   const held = Object.keys(lists).filter((name) => lists[name]?.includes(id));

@@ -9,7 +9,7 @@ const initialState: NotificationPushState = {
   motorErrorsHistory: [],
 };
 
-/** A fault that is reported again is still one fault. */
+/** Whether both messages report the same fault of a gate: the newer message then replaces the older one. */
 function isSameFault(one: PushPayload, other: PushPayload): boolean {
   const fields = ["channelId", "objectId", "errorId"];
   return one.channelId === "motor" && fields.every((field) => String(one[field]) === String(other[field]));

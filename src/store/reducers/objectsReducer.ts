@@ -152,7 +152,7 @@ function changeFlags(record: StoredObject, changes: RecordFlags): StoredObject {
   return { ...record, flags: { ...record.flags, ...changes } };
 }
 
-/** A record that was read again shows what the user has asked for since. */
+/** A record that was read again keeps the wishes and settings that are still on their way. */
 const keepAllWishes = (read: StoredObject, before: StoredObject | undefined) =>
   keepSettings(keepWishes(read, before), before);
 

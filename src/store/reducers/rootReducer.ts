@@ -27,7 +27,7 @@ function signedInAccount(action: AppAction): AccountIdentity | undefined {
 
 /**
  * Accounts of one identity provider share their login text, so the ids decide where both are known.
- * An account may change its address, but only while it is signed in.
+ * An account may change its email address, but only while it is signed in.
  */
 function isAnother({ user, app }: RootState, account: AccountIdentity): boolean {
   const owner = app.dataOwner;

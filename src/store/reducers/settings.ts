@@ -78,7 +78,7 @@ export function changeSetting<T extends Holder>(holder: T, action: SettingAction
 }
 
 /**
- * A record that is read while a setting is on its way was mostly asked for before the change. So it doesn't undo what
+ * A record that is read while a setting is on its way was usually asked for before the change. So it doesn't undo what
  * the user chose.
  */
 export function keepSettings<T extends Holder>(told: T, before: T | undefined): T {

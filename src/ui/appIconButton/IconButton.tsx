@@ -19,7 +19,7 @@ interface IconButtonProps {
   accessibilityLabel?: string;
 }
 
-/** A light disc with an interface icon, for list rows. */
+/** A button with an interface icon, for list rows. */
 export function IconButton({
   icon,
   size,

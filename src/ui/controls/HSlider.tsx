@@ -4,18 +4,18 @@ import { fontSizes, space, Text, useTheme } from "@/theme";
 import { REACH, SliderThumb } from "./SliderThumb";
 import { snap, useThumbDrag } from "./useThumbDrag";
 
-/** With more stops the track is drawn in one piece. */
+/** The track is divided at its stops. With more segments than this, it is drawn in one piece. */
 const MOST_SEGMENTS = 20;
 
 export interface HSliderProps {
   value: number;
-  /** Told of each new value while the thumb is held. The slider shows what `value` says. */
+  /** Called with each new value while the thumb is held. The slider shows what `value` says. */
   onChange?: (value: number) => void;
-  /** Told of the last value when the user lets go of a thumb that was moved, even if it is back where it began. */
+  /** Called with the last value when the user lets go of a thumb that was moved, even if it is back where it began. */
   onRelease?: (value: number) => void;
   min?: number;
   max?: number;
-  /** From one stop to the next; 0 for all values between the ends. */
+  /** The distance from one stop to the next; 0 allows all values between the ends. */
   step?: number;
   /** Texts below the track, spread over its width. */
   labels?: readonly string[];

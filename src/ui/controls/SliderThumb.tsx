@@ -22,7 +22,7 @@ interface SliderThumbProps extends ReturnType<typeof useThumbDrag> {
 
 export function SliderThumb({ drag, keys, value, range, style, children, ...names }: SliderThumbProps) {
   return (
-    // In browsers a finger that doesn't rest on the thumb scrolls the page.
+    // In browsers, a finger scrolls the page if it moves up or down before it has rested on the thumb.
     <GestureDetector gesture={drag} touchAction="pan-y">
       <View
         {...keys}

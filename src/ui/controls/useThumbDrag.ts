@@ -5,7 +5,7 @@ import { useRestedPan } from "./useRestedPan";
 export interface SliderRange {
   min: number;
   max: number;
-  /** From one possible value to the next; 0 for all values between the ends. */
+  /** The distance from one possible value to the next; 0 allows all values between the ends. */
   step: number;
 }
 
@@ -54,7 +54,7 @@ export function useThumbDrag({
       const { from, at, hasMoved } = held.current;
       const by = (forwards * (axis === "x" ? x : -y) * span) / travel;
       const next = snap(from + by, range);
-      // Pushing the thumb against its end counts as a move, too: the group's other devices may stand elsewhere.
+      // Pushing the thumb against its end counts as a move, too: other devices of a group may have another value.
       if (hasMoved ? next === at : Math.abs(by) < range.step / 2) return;
       held.current = { from, at: next, hasMoved: true };
       slide?.(next);

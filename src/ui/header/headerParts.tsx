@@ -3,7 +3,7 @@ import { Band } from "../page/Band";
 
 interface StyledHeaderViewProps extends ViewProps {
   bgColor?: ColorValue;
-  /** Without one the row fills its parent, up to 64 px. */
+  /** Without a height, the row fills its parent, up to 64 px. */
   height?: number;
 }
 

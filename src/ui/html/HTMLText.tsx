@@ -32,7 +32,7 @@ const SAFE_LINK = /^(https?|mailto|tel):/i;
 /** For the same reason a picture has to be part of the text: none is ever fetched. */
 const INLINE_PICTURE = /^data:image\//i;
 
-/** `tags` names the enclosing tags, the innermost first. */
+/** Takes the names of the enclosing tags, the innermost first. */
 function textStyle([parent, grandparent]: readonly string[], { sheet, styles }: Drawing): TextProps["style"] {
   const isBoldItalic = (parent === "i" && grandparent === "b") || (parent === "b" && grandparent === "i");
   return [

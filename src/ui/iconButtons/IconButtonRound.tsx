@@ -77,7 +77,7 @@ export function IconButtonRound({
     if (isLit) release();
     else hold();
   };
-  // A held button must hear of every release, wherever the finger ends. Sliding off a plain one cancels the press.
+  // A held button must hear of every release, wherever the finger ends. Sliding off a plain button cancels the press.
   const handlers = onDown
     ? { onPressIn: touch(hold), onPressOut: touch(release), onPress: toggle, ...chosen(isLit) }
     : { onPress: release };

@@ -11,7 +11,8 @@ interface ThemedSwitchProps extends Omit<SwitchProps, "trackColor" | "thumbColor
 /** The platform's switch in the palette's colours. */
 export function ThemedSwitch({ activeColor, onValueChange, ...props }: ThemedSwitchProps) {
   const { theme } = useTheme();
-  // Phones and browsers change the switch by themselves. The touch before the change tells whether the user meant it.
+  // Phones and browsers change the switch without asking the app. So `look` judges the touch before the change, and a
+  // press that was meant for another button changes nothing.
   const counts = useRef(true);
   const look = (event: GestureResponderEvent) => {
     counts.current = isMeant(event);

@@ -27,7 +27,7 @@ interface LineWithIconProps<Params> {
   noBorder?: boolean;
 }
 
-/** A light list row. Its icons work as buttons, even where the row itself does not. */
+/** A simple list row. Either the whole row can be pressed, or only its icons and chevron. */
 export function LineWithIcon<Params = undefined>({
   text,
   children,

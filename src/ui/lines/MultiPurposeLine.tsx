@@ -102,7 +102,7 @@ export function MultiPurposeLine<Id = unknown, Value = unknown, LongPressData = 
   return (
     <PressableRow
       isPressable={isPressable}
-      // A control in the row does what the row does, and a button can't hold another.
+      // Screen readers use the row's control, which does the same: a button can't hold another button.
       isUnnamed={hasControl(control)}
       onPress={() => fullTouchable && callback?.(id as Id, value as Value)}
       onLongPress={longPress && (() => longPress(longPressData as LongPressData))}

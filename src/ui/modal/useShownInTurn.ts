@@ -16,14 +16,14 @@ export function useShownInTurn(queue: DialogQueue, modal: GlobalModal) {
       if (!isVisible) dialog?.cancel();
       return;
     }
-    // A card that was opened through `useGlobalModal` ends first.
+    // Waits until a card that was opened through `useGlobalModal` is closed.
     if (!shown.current && isVisible) return;
     shown.current = dialog;
     if (!dialog) {
       modal.close();
       return;
     }
-    // The modal doesn't close by itself: the answer takes the dialog out of the queue, or puts the next in its place.
+    // With `true`, a cancel leaves the modal open: `modal.close()` above closes it once the queue is empty.
     const { card, type, isStatic, cancel } = dialog;
     modal.setContent(card, { type }, isStatic ? undefined : cancel, true);
     modal.open();

@@ -24,7 +24,7 @@ type AnswersProps<Value, Design> = (SingleChoice<Value> | MultipleChoice) & {
   datas?: { answers?: ReadonlyArray<ListedAnswer<Value>> };
   /** Position of the answer that is chosen without the user, counted from 1; true counts as 1. */
   autoSelect?: number | boolean;
-  /** Index of the answer shown as chosen; nothing is reported. */
+  /** Index of the answer shown as chosen, without a call of `onAnswerSelect`. */
   initialIndex?: number;
   answerRenderer?: ComponentType<AnswerRendererProps<Value, Design>>;
   design?: Design;
@@ -45,7 +45,7 @@ function isSameChoice(
   );
 }
 
-/** The answers of one question, to choose one or several of. */
+/** The answers to one question. The user chooses one of them, or several. */
 export function Answers<Value = unknown, Design = unknown>(props: AnswersProps<Value, Design>) {
   const { datas, autoSelect, initialIndex = -1, design, checkboxModel, theme } = props;
   const { answerRenderer: Renderer = SimpleAnswer } = props;

@@ -17,7 +17,7 @@ interface SelectBoxProps<Id, Type = unknown> {
   isMulti?: boolean;
   /** Ids chosen at the start of a multiple choice. */
   selectedValues?: readonly Id[];
-  /** Takes the id that a single choice ends on. */
+  /** Takes the id that the user chooses, unless `isMulti`. */
   singleSelectionCallback?: (id: Id) => void;
   /** Shows the two buttons that end a multiple choice: this one and `cancel`. */
   validate?: { label: string; callback: (chosen: Id[], type: Type) => void; type?: Type };

@@ -23,7 +23,7 @@ interface EditFieldSheetProps<Id> {
   buttonLabel?: string;
   /** Draws no line: the sheet is opened through the reference. */
   hidden?: boolean;
-  /** Told what was typed. Without `mayBeEmpty`, an empty text or blanks are ignored: nobody empties a name. */
+  /** Told what was typed. Without `mayBeEmpty`, an empty or blank text is ignored, because a name can't be empty. */
   onValidate?: (text: string, id: Id) => void;
   /** For texts that aren't names, and that the user may want to empty. */
   mayBeEmpty?: boolean;
@@ -81,7 +81,7 @@ export function EditFieldSheet<Id = undefined>({
     setShown(index >= 0);
   };
   const save = (text: string) => {
-    // While the sheet leaves, its button can still be pressed again.
+    // While the sheet closes, its button can still be pressed again.
     if (!isOpen.current) return;
     close();
     if (text.trim()) onValidate?.(text, targetId.current);
@@ -129,7 +129,7 @@ export function EditFieldSheet<Id = undefined>({
 }
 
 const styles = StyleSheet.create({
-  // The button's text ends where the line does.
+  // The button's padding sticks out on the right, so that its text ends where the row does.
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", marginRight: -13 },
   title: { fontSize: fontSizes.label, fontWeight: "bold", flexShrink: 1 },
   buttonTitle: { fontWeight: "normal" },

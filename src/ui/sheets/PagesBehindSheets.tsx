@@ -6,7 +6,7 @@ import { LayersHere } from "./Layers";
 
 export const openSheets = new Hold();
 
-/** The app's pages, out of reach while a sheet lies over them, and the sheets. */
+/** The app's pages, and the sheets over them. While a sheet is open, the pages are out of reach. */
 export function PagesBehindSheets({ children }: { children: ReactNode }) {
   return (
     <>

@@ -29,7 +29,7 @@ export interface SlideToUnlockProps {
   status?: string;
   /** JSON list of the device's recent commands, newest first. */
   commands_history?: string;
-  /** The state that each stop stands for; it gives the first icon of the thumb. */
+  /** The device's state at each stop. It decides which stop's icon the thumb shows at first. */
   gateStatusPos?: readonly string[];
   initPositions?: InitPositions;
   /** False keeps the thumb from following the finger; releases are reported all the same. */

@@ -20,7 +20,7 @@ function drawing(Icon?: Pictogram): ReactNode {
   return Icon && <Icon size={16} />;
 }
 
-/** The pill under the thumb, with its pictograms: five in a row, or the way from one stop to the other. */
+/** The pill under the thumb. Between the end stops' pictograms it shows `centerImage` or, for a third stop, a lock. */
 export function SlideTrack({ actions, centerImage = drawing(rightArrowPictogram), height }: SlideTrackProps) {
   const [start, end] = [drawing(actions[0]?.icon), drawing(actions.at(-1)?.icon)];
   const hasTwoStops = actions.length === 2;

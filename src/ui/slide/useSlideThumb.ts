@@ -76,7 +76,7 @@ export function useSlideThumb({
   const hasPushed = useRef(false);
   /** Whether a finger holds the thumb, or steps are still to be confirmed. */
   const isHeld = useRef(false);
-  /** Where the thumb stood when it was taken: the device may have moved since. */
+  /** Where the thumb stood when the user took hold of it: the device may have reported another state since. */
   const takenAt = useRef(start);
   const steps = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isTouched, setTouched] = useState(false);
@@ -204,7 +204,7 @@ export function useSlideThumb({
   });
   // The history says where a moving gate goes, and may come after its status.
   const destination = isMoving(status) ? parseCommands(commands_history)[0] : undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the rest of the history moves nothing.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the newest command of the history matters.
   useEffect(() => followStatus(), [status, destination]);
   useEffect(
     () => () => {

@@ -2,7 +2,7 @@ import { phoneOS } from "@/platform/phoneOS";
 import { boldFamily, regularFamily } from "../fonts/families";
 import type { HTMLBaseStyle } from "../html/tagStyles";
 
-/** What `initHTMLText` is given at start. */
+/** The fonts of the tags in HTML texts, handed to `initHTMLText` at start. */
 export const htmlBaseStyle: HTMLBaseStyle = {
   p: { fontFamily: regularFamily },
   b: { fontFamily: boldFamily, ...(phoneOS() === "ios" && { fontWeight: "bold" }) },

@@ -11,7 +11,7 @@ import {
 import { scheduleOnRN } from "react-native-worklets";
 
 /**
- * A finger that rests for longer (ms) before it leaves doesn't throw the wheel. Browsers still report its earlier
+ * A finger that rests for longer, in ms, before it is lifted doesn't throw the wheel. Browsers still report its earlier
  * speed.
  */
 const REST = 60;
@@ -32,13 +32,13 @@ interface WheelOptions {
 interface Release {
   speed: number;
   moved: number;
-  /** How far below the wheel's middle the finger left, in px. */
+  /** How far below the wheel's middle the finger was lifted, in px. */
   fromMiddle: number;
 }
 
 /**
  * Turns a wheel. Its place is counted in rows; on an endless wheel it goes on past the ends, and only the drawing
- * starts over. A turn is reported while the wheel still moves, so that a save in that moment already takes the new row.
+ * starts over. A turn is reported while the wheel still moves, so that a save in that moment already has the new row.
  */
 export function useWheel({ count, selectedIndex, isCyclic, rowHeight, height, onSelect }: WheelOptions) {
   const last = count - 1;

@@ -6,7 +6,7 @@ import { TextTheme } from "../text/TextTheme";
 import { ScreenHeader } from "./ScreenHeader";
 
 interface WizardPageProps extends ComponentProps<typeof ScreenHeader> {
-  /** A page that only tells how something ended has none. */
+  /** For pages that only tell how something ended. */
   noHeader?: boolean;
   children: ReactNode;
 }

@@ -52,7 +52,7 @@ export function BleCheckScreen({
     setState(isReached ? "passed" : "failed");
   };
   const goOn = useEffectEvent((isAllowed: boolean, isEnabled: boolean) => {
-    // Whoever refused the permissions has left the page already.
+    // If the user refused the permissions, `checkDeviceBlueTooth` has left the page already.
     if (!navigation.isFocused()) return;
     // The page for "failed" can ask again, if the user only closed the phone's question. It also leads to the settings
     // of an iPhone, which doesn't offer to switch Bluetooth on.
@@ -75,7 +75,7 @@ export function BleCheckScreen({
 
   useFocusEffect(
     useCallback(() => {
-      // After the transition, which the phone's question would freeze half-way.
+      // Starts after the page's transition, which the phone's question would freeze half-way.
       const start = requestIdleCallback(() => test());
       return () => cancelIdleCallback(start);
     }, []),

@@ -60,7 +60,7 @@ export function writeSettings(
   );
 }
 
-/** How often a board that has just erased its remote controls is asked whether any is left. */
+/** How many times a board that has just erased its remote controls is asked whether any is left. */
 const LOOKS = 4;
 const BETWEEN_LOOKS = 500;
 

@@ -31,7 +31,7 @@ const LOOK = 2000;
 /**
  * One page's orders to the gate. The page has to be wrapped in a `GatePage`. Whoever leaves the page cancels the order
  * that the board hasn't taken yet, and stops a moving gate. So does a ring, which covers the page, and the phone's
- * home button. A board that learns its gate works on until the page is left for good.
+ * home button. A board that is learning its gate's way goes on until the page is closed.
  */
 export function useGateOrders(onInterrupted: () => void) {
   const { gate, read, connectDevice } = useBleWizard();

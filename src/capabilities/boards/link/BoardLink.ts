@@ -76,13 +76,13 @@ export class BoardLink {
     this.lose();
   }
 
-  /** To be called with the driver's "disconnected" event, which names the board by the phone's own identifier. */
+  /** To be called with the phone's "disconnected" event, which names the board by the phone's own identifier. */
   handleDisconnected(identifier: string): void {
     if (identifier.toUpperCase() === this.identifier?.toUpperCase()) this.lose();
   }
 
   private lose(): void {
-    // A new link has characteristics of its own, which the driver wants to discover anew.
+    // After the next connection, the characteristics have to be discovered again.
     this.characteristics = undefined;
     this.setConnected(false);
   }

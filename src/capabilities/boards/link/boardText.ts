@@ -9,7 +9,10 @@ export function recomposeName(name: string): string {
 export const MAX_WRITE_SIZE = 185;
 
 const characters = /[\xc2-\xdf][\x80-\xbf]|[\xe0-\xef][\x80-\xbf]{2}|[\xf0-\xf4][\x80-\xbf]{3}|[\x80-\xff]/g;
-/** A network's name may be cut inside a character. Stray bytes are kept as lone surrogates, to be written back. */
+/**
+ * A network's name may be cut inside a character. The stray bytes are kept as lone surrogates, so that they can be
+ * written back unchanged.
+ */
 const LONE_SURROGATE = 0xdc00;
 
 function charactersOf(bytes: string): string {
@@ -39,7 +42,7 @@ export const notHereText = NOT_HERE;
 export const isReadable = (text: string | undefined): text is string =>
   Boolean(text) && text !== NOT_HERE && !text?.includes(READ_ERROR);
 
-/** Resolves to the board's answer. Rejects if the read failed: silence is no answer. */
+/** Resolves to the board's answer. Rejects if the read failed. */
 export async function heard(reading: Promise<string>): Promise<string> {
   const text = await reading;
   if (text.startsWith(bleReadErrorText)) throw new Error(text);

@@ -9,7 +9,7 @@ export interface BoardPeripheral {
   subType?: string;
 }
 
-/** By the four-digit code of the tables. */
+/** A board's characteristics by their four-digit codes. */
 export type CharacteristicMap = Record<string, CharacteristicInfo>;
 
 export interface WifiNetwork {

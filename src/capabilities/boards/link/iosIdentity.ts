@@ -5,7 +5,7 @@ import { BoardLink } from "./BoardLink";
 import { isReadable, recomposeName } from "./boardText";
 import type { BoardPeripheral } from "./boardTypes";
 
-/** iOS hides a board's address behind an identifier of its own, which is kept under the address. */
+/** iOS hides a board's address behind an identifier of its own, which is stored under this prefix and the address. */
 const iosKeyPrefix = "ios_mac_tanslated_";
 /** The same identifiers in memory, in case the iPhone's storage is full. */
 const identifiers = new Map<string, string>();
@@ -16,7 +16,7 @@ const LOOK = 200;
 
 const isAddress = (id: string) => /^([0-9a-f]{2}:){5}[0-9a-f]{2}$/i.test(id);
 
-/** Asks the board for its address, and remembers the phone's identifier under it. */
+/** Asks the board for its address, and remembers the phone's identifier under that address. */
 export async function readAddress(central: BluetoothCentral, { id, name }: Peripheral) {
   const link = new BoardLink({
     central,
@@ -52,7 +52,7 @@ async function isInReach(central: BluetoothCentral, id: string): Promise<boolean
     await within(CONNECTING_LIMIT, central.connect(id));
     return true;
   } catch {
-    // The phone would otherwise take the board as soon as it comes near, and hide it from everybody else.
+    // The phone would otherwise connect as soon as the board comes near, and hide the board from everybody else.
     await central.disconnect(id).catch(() => undefined);
     return false;
   }

@@ -61,7 +61,7 @@ interface Surroundings {
  * identifier of a board.
  */
 export class GateMotion {
-  /** The phone's Bluetooth for everybody else. A board that is owed a stop keeps its link. */
+  /** The phone's Bluetooth for all other code. A board that is owed a stop keeps its link. */
   readonly central: BluetoothCentral;
   /** For each board, the stops of the movements that this app has ordered, by their characteristics. */
   private readonly moving = new Map<string, Stops>();
@@ -123,8 +123,8 @@ export class GateMotion {
   }
 
   /**
-   * Sends an order if it is still wanted at the last moment, and resolves to whether it was. Rejects if the board may
-   * not have taken the order; the gate is then stopped.
+   * Sends an order if it is still wanted at the last moment, and resolves to whether it was sent. Rejects if the board
+   * may not have taken the order; the gate is then stopped.
    */
   async order(board: string, command: BoardCommand, stop: Stop, isWanted = () => true): Promise<boolean> {
     await this.surroundings.memory?.keep(board, stop);

@@ -20,7 +20,7 @@ function Notice({ onRead }: { onRead: () => void }) {
   );
 }
 
-/** Says that a gate may be moving if no page says so, until the gate has stopped or the user has read the notice. */
+/** Warns of a gate that may be moving, if no page does so. Closes when the gate has stopped or the user presses OK. */
 export function MovingGateNotice() {
   const dialog = useDialog();
   const isUnseen = useIsHeld(unseenGate);
@@ -28,7 +28,7 @@ export function MovingGateNotice() {
     if (isUnseen) dialog.show((answer) => <Notice onRead={() => answer()} />, { isStatic: true });
     else dialog.close();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only news opens it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when `isUnseen` changes.
   useEffect(() => tell(), [isUnseen]);
   return null;
 }

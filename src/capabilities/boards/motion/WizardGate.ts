@@ -19,14 +19,17 @@ export type Movement = keyof typeof stops;
 /** The board learns its gate, and nothing else may move it meanwhile. */
 export class GateIsLearning extends Error {}
 
-/** The gate whose board a wizard is connected to. Only pages order it, by `useGateOrders`. */
+/** The gate whose board a wizard is connected to. Pages send it orders through `useGateOrders`. */
 export class WizardGate {
   constructor(
     private readonly link: BoardLink,
     private readonly motion: GateMotion,
   ) {}
 
-  /** Sends an order as `GateMotion.order` does. Rejects with `GateIsLearning` while the board learns its gate. */
+  /**
+   * Sends an order. Resolves to `false` if it was no longer wanted. Rejects if the board may not have taken it, and
+   * with `GateIsLearning` while the board learns its gate.
+   */
   async move(movement: Movement, value: string, isWanted: () => boolean): Promise<boolean> {
     if (!(await this.link.connect(undefined, true))) throw new Error("The board is out of reach");
     if (await this.findLearning()) throw new GateIsLearning();

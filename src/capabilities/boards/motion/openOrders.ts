@@ -4,7 +4,7 @@ import type { Stop } from "./stops";
 const ENTRY = "open_gate_orders";
 
 interface OpenOrder {
-  /** By the phone's own identifier. */
+  /** The identifier by which this phone knows the board. */
   board: string;
   /** What ends the movement. */
   stop: Stop;

@@ -12,7 +12,7 @@ async function stopBoard(board: string, stops: readonly Stop[]): Promise<boolean
   return isStopped && stops.some(({ isForAll, isOver }) => isForAll && !isOver);
 }
 
-/** Stops the gates that were moving when the app ended: nobody has been able to stop them since. */
+/** Stops the gates that were moving when the app ended: while the app was closed, it couldn't stop them. */
 export async function stopOpenOrders() {
   const orders = await openOrders.takeUp();
   if (orders.length === 0) return;

@@ -12,11 +12,11 @@ export interface Stop extends BoardCommand {
   isForAll?: boolean;
   /** The characteristic in which the board reports what it does. */
   report?: { service: string; characteristic: string };
-  /** What the board has reported during this movement, which has ended once it reports something else. */
+  /** What the board has reported during this movement. Once it reports something else, the movement has ended. */
   way?: Way;
   /** The board reported the end of the movement before it took the stop. */
   isOver?: boolean;
-  /** When the movement has ended at the latest, in ms since the epoch. Somebody else has ordered any later movement. */
+  /** The latest end of the movement, in ms since the epoch. Any later movement was ordered by somebody else. */
   until: number;
 }
 

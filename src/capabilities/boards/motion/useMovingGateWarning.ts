@@ -6,8 +6,8 @@ import { useBluetoothLack } from "../adapter/useBluetoothLack";
 const needed: readonly Permission[] = ["bluetooth-connect"];
 
 /**
- * Returns the warning that a gate may still be moving although it was told to stop. `help` is a button that allows
- * Bluetooth, or switches it on, if the phone lacks it.
+ * Returns the warning that a gate may still be moving although it was told to stop. If Bluetooth isn't allowed or is
+ * off, `help` is a button that changes this.
  */
 export function useMovingGateWarning() {
   const { t } = useTranslation("motor");

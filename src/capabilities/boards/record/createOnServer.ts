@@ -54,7 +54,7 @@ async function complete(id: RecordId, { form, bleMacAddress, statusesToAdd }: Bo
   return { errCode: 200 };
 }
 
-/** Creates a board's record, or completes the one that this wizard has made of it before. */
+/** Creates a board's record, or completes `madeBefore`, the one that this wizard has already created. */
 export function createOnServer(board: BoardIdentity, madeBefore?: RecordId): Promise<Answer> {
   const { form, boardId, givenName } = board;
   return createOnce({

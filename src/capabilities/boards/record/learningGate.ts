@@ -3,7 +3,7 @@ import type { RecordId } from "@/records/types";
 
 const ENTRY = "learning_gate";
 
-/** The gate that this phone has seen begin to learn. If the phone ends the app, the board works on, and may finish. */
+/** The gate that this phone has seen begin to learn. Stored, because its board may finish after the app was closed. */
 export const learningGate = {
   keep: (id: RecordId) => setKey(ENTRY, id),
   forget: () => deleteKey(ENTRY),

@@ -58,7 +58,7 @@ async function pursue(id: RecordId) {
   }
 }
 
-/** Notes on a gate's record that the gate has learnt its way. Tries again until the cloud has taken it. */
+/** Tells the cloud that a gate has learnt its way. If that fails, tries again until it succeeds. */
 export function reportLearnt(id: RecordId) {
   keep([...unreported, id]);
   pursue(id);

@@ -9,7 +9,7 @@ export const onboardingStatuses = {
   AUTO_LEARNED: "auto_learned",
   WIFI_FAILED: "wifi_failed",
   WIFI_OK: "wifi_ok",
-  /** The user had the board's Wi-Fi link cut, to use the gate without the cloud. */
+  /** The user has chosen to use the gate without Wi-Fi, and so without the cloud. */
   UN_CONNECTED: "un_connected",
 } as const;
 
@@ -35,8 +35,9 @@ export const lacksWifi = (statuses: StatusDictionary = {}) =>
 export const INSTALLING = "__user_installing";
 
 /**
- * Whether the installation that created this record was broken off, so that the next one completes it. A board that is
- * online has been installed, though the mark may still be there: the app was closed, or the cloud busy.
+ * Whether the installation that created this record was broken off, so that the next installation completes the record.
+ * A board that is online and drives no gate has been installed, though `INSTALLING` may still be set: the app was
+ * closed, or the cloud busy.
  */
 export const isHalfInstalled = ({ statusDictionary = {}, connected }: StoredObject) =>
   (statusDictionary[onboardingStatuses.STATUS_NAME] === onboardingStatuses.ON_BOARDING &&

@@ -266,7 +266,7 @@ export const genericBoardConfig = {
 
 type GateSettings = typeof genericBoardConfig.settings;
 
-/** Settings that the cloud knows, too, by their `mqtt_name`. Values that a board reports are kept under that name. */
+/** Settings that the cloud knows, too, by their `mqtt_name`. The values that a board reports are stored under it. */
 export type CloudSetting = {
   [Name in keyof GateSettings]: GateSettings[Name] extends { mqtt_name: string } ? Name : never;
 }[keyof GateSettings];

@@ -23,7 +23,7 @@ interface NetworkPickerProps {
   selected?: string;
   /** The number of a product whose network may be typed by hand. */
   reference?: string;
-  /** Called without a network if the user chooses none. */
+  /** Called without a network if the user chooses none, or if the board is lost. */
   onAnswer: (network?: ChosenNetwork) => void;
 }
 

@@ -101,7 +101,7 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
     else if (goesOn) leaveWizard();
   });
   useEffect(() => keepOutcome(stage), [stage]);
-  // Also leads on a user who comes back to this step later.
+  // A user who comes back to this step later is led to the next one, too.
   const isDone = stage === "joined" && isFocused;
   useEffect(() => {
     if (!isDone) return;

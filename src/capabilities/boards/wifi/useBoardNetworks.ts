@@ -6,7 +6,7 @@ import { askAgain } from "./askAgain";
 /** `undefined` if the board is lost. */
 type Networks = WifiNetwork[] | undefined;
 
-/** Returns a function that finds the board's networks. Its calls share one scan, unless that found none. */
+/** Returns a function that finds the board's networks. Its calls share one scan, unless that found no network. */
 export function useBoardNetworks(): () => Promise<Networks> {
   const wizard = useBleWizard();
   const scanning = useRef<Promise<Networks>>(undefined);

@@ -8,7 +8,7 @@ import { askAgain } from "./askAgain";
 const INTERVAL = 500;
 const PATIENCE = 40_000;
 const MOST_ANSWERS = 80;
-/** How many of the board's first answers may still be about its previous network. */
+/** The number of the first answer that is surely about the board's new network, not about its previous one. */
 const OLD_ANSWERS = 10;
 const successes = ["connected", "1"];
 const refusals = ["auth_failed", "ssid_not_found", "failed"];
@@ -68,7 +68,7 @@ export function useJoinWifi({ board, closesBluetooth, isOnline, isInstalling }: 
     setStage(outcome);
   };
 
-  // The cloud's news count, too: the board may close its Bluetooth before the phone has heard that it joined.
+  // Listens to the cloud, too: the board may close its Bluetooth before the phone has heard that it joined.
   const hearCloud = useEffectEvent(() => {
     if (!isOnline) wasMissed.current = true;
     else if (!wasMissed.current) return;
@@ -76,7 +76,7 @@ export function useJoinWifi({ board, closesBluetooth, isOnline, isInstalling }: 
     // Another phone has brought the board online, and is the one to close its Bluetooth.
     else if (isInstalling && stage === "idle" && !wizard.isConnected) setStage("joined");
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the cloud's news count.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the cloud reports a change.
   useEffect(() => hearCloud(), [isOnline]);
   useEffect(
     () => () => {

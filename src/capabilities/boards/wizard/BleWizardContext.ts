@@ -80,7 +80,7 @@ export interface BleWizard {
   /** Listens to "adapterState" if no event is named. Returns the unsubscribe function. */
   addListener<E extends keyof BluetoothEvents = "adapterState">(listener: Listener<E>, event?: E): () => void;
   refreshBoardModel(): Promise<void>;
-  /** With true, ends the search and the link. A connection under way no longer tells the user that it failed. */
+  /** With true, ends the search and the link. If a connection under way then fails, the user isn't told. */
   setIsAborted(isAborted: boolean): void;
   /** Products of the account that the search came across. */
   devicesAlreadyHere: { id: RecordId; name: string }[];

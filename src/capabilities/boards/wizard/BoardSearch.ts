@@ -11,7 +11,7 @@ import type { ScanOptions } from "./BleWizardContext";
 const log = LOG.extend("BLE");
 
 const SCAN_SECONDS = 7;
-/** How long a search may take, in ms, even if the driver doesn't end its scan. */
+/** How long a search may take, in ms, even if the phone doesn't end its scan. */
 const PATIENCE = 10_000;
 /** How long to listen before the nearest board is chosen, in ms: a farther one may be heard first. */
 const LISTENING = 1500;

@@ -31,7 +31,7 @@ interface Surroundings {
   onUnreachable(): void;
 }
 
-/** Returns the account's devices of this type that have a board, without those whose installation was broken off. */
+/** Returns the account's devices of this type, without those whose installation was broken off. */
 function findInstalled(state: RootState, typeName: string): PairedDevice[] {
   // A gate that was never online has a type of its own.
   const ids = getObjectsByTypeName(state, `${typeName},${typeName}ToConnect`);

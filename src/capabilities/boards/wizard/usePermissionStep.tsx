@@ -83,7 +83,7 @@ export function usePermissionStep(canDoWithout = false) {
       return isGranted;
     };
     const decide = async (): Promise<Verdict> => {
-      // Boards are found without the location, too. With it, the phone can name its Wi-Fi later.
+      // Since Android 12, boards are found without the location, too. With it, the phone can name its Wi-Fi later.
       const verdict = (await handlePermissions(["location"])) ? "granted" : await explain();
       const { navigation, canDoWithout } = latest.current;
       if (verdict === "refused" && !canDoWithout && navigation.canGoBack()) navigation.goBack();

@@ -25,8 +25,8 @@ function movePlan({ name }: StoredObject): Promise<boolean> {
 }
 
 /**
- * Makes the plans that `find` returns follow the sun of the home's city. Resolves to whether none is left, not even a
- * new one from another phone.
+ * Makes the plans that `find` returns follow the sun of the home's city. Resolves to whether `find` then returns none,
+ * not even a new one from another phone.
  */
 async function movePlans(find: (state: RootState) => StoredObject[]): Promise<boolean> {
   const hasSignedOut = watchSignOut();
@@ -40,7 +40,7 @@ async function movePlans(find: (state: RootState) => StoredObject[]): Promise<bo
 export const formerCities: AimKind<readonly RecordId[]> = {
   name: "former cities",
 
-  /** Never includes the last city: the one that was to replace it may be gone. */
+  /** Leaves out the newest city: a home whose new city was deleted keeps the old one. */
   async read() {
     if (!succeeded(await Api.getObjects())) return undefined;
     return getFormerCities(appState());
@@ -61,7 +61,7 @@ export const formerCities: AimKind<readonly RecordId[]> = {
 
 /**
  * Deletes the cities that the home has left. What fails now is tried again later, even after a restart of the app, and
- * a city that arrives late goes, too. Resolves to whether all are gone.
+ * a city that arrives late is deleted, too. Resolves to whether all are gone.
  */
 export async function leaveCities(): Promise<boolean> {
   // Tries again later if the cloud can't be asked now.
@@ -69,5 +69,5 @@ export async function leaveCities(): Promise<boolean> {
   return pursueAim(formerCities, THE_HOME, () => [], { isQuiet: true });
 }
 
-/** Makes plans whose city is gone follow the sun of the present one. Resolves to whether none is left. */
+/** Makes plans whose city is gone follow the sun of the present one. Resolves to whether all do. */
 export const moveLostPlans = () => movePlans(getLostPlans);

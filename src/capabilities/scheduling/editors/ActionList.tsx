@@ -7,7 +7,7 @@ import type { ChosenActions } from "./useTaskActions";
 /** "S1" of "ON S1". */
 const channelOf = (actionName: string) => actionName.split(" ")[1] ?? "";
 
-/** Says what a task does to its device, and lets the user switch it. */
+/** Shows what a task does to its device, with switches to change this. */
 export function ActionList({ actions, switches, action, toggle }: ChosenActions) {
   const { t } = useTranslation();
   const { theme } = useTheme();

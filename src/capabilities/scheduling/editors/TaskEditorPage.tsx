@@ -10,7 +10,7 @@ interface TaskEditorPageProps {
   title?: string;
   submitTitle: string;
   isSaving: boolean;
-  /** The button then says "Close": nothing is left to cancel. */
+  /** Makes the "Cancel" button say "Close", because nothing is left to cancel. */
   isSaved: boolean;
   onSubmit: () => void;
   children: ReactNode;

@@ -7,7 +7,7 @@ import { useTheme } from "@/theme";
 import { PopUp, type PopUpHandle, SelectBox, type SelectOption, SimpleSelectRender } from "@/ui";
 import type { ChosenTimes } from "./useTaskTimes";
 
-/** The place whose sun a task follows. */
+/** Chooses the place whose sunrise or sunset a task follows. */
 export function WeatherChoice({ places, place, change }: ChosenTimes) {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -12,7 +12,7 @@ export type TimeTab = "regularTime" | "sunrise" | "sunset";
 interface TaskTimes {
   tab: TimeTab;
   time: string;
-  /** Minutes from the event, as for `sunset`; negative before it. */
+  /** Minutes after sunrise, negative before it. `sunset` counts in the same way. */
   sunrise: number;
   sunset: number;
   weatherId: AnyId | null;
@@ -27,7 +27,7 @@ function readTimes(task?: StoredObject): TaskTimes {
   return date && time.includes(":") ? { ...NEW_TASK, time } : NEW_TASK;
 }
 
-/** When a task shall run. The editor starts with its present times. */
+/** When a task shall run. The editor starts with the task's present times. */
 export function useTaskTimes(task?: StoredObject) {
   const [times, setTimes] = useState(() => readTimes(task));
   const places = useAppSelector(getWeatherObjects, shallowEqual);

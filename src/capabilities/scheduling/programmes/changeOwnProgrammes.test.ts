@@ -161,7 +161,7 @@ test("of two changes in quick succession a heater is told the mode of the later 
       () => week(mode),
       () => [],
     );
-  // Programmes are named by the time, so the two saves mustn't fall into the same millisecond.
+  // A programme's name contains the time of its save, so the two saves mustn't fall into the same millisecond.
   const send = globalThis.fetch;
   globalThis.fetch = (...request) => pause(10).then(() => send(...request));
   await finish(Promise.all([change("comfort-1"), change("comfort-2")]));

@@ -33,9 +33,9 @@ async function changeOne(heater: RecordId, change: Change, ready: Promise<boolea
 }
 
 /**
- * Changes the programme of a heater, or of each heater of a group, and has them follow it. `change` returns `undefined`
- * for a heater that is left out; no programme begins while a thermostat of the heater is on. Resolves to whether any
- * heater has taken the change; if so, the user hears the names of those that haven't.
+ * Changes the programme of a heater, or of each heater of a group, and has them follow it. If `change` returns
+ * `undefined`, the heater keeps its programme. No programme begins while a thermostat of the heater is on. Resolves to
+ * whether any heater has taken the change; if so, the user is told for which other heaters it failed.
  */
 export async function changeOwnProgrammes(device: RecordId, change: Change): Promise<boolean> {
   const heaters = heatersInGroup(device);

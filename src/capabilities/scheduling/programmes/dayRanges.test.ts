@@ -19,8 +19,8 @@ const write = (day: HeatingRange[]) =>
   day.map(({ start, end, mode }) => `${start}-${end} ${mode}`).join(", ");
 
 /**
- * Returns the day after one action: "add RANGE", "change RANGE" (another mode for the same hours), "retime PLACE RANGE"
- * (other hours for the range at that place, counted from 0) or "delete PLACE".
+ * Returns what one action makes of a day: "add RANGE", "change RANGE" (another mode for the same hours),
+ * "retime PLACE RANGE" (other hours for the range at that place, counted from 0) or "delete PLACE".
  */
 function edit(day: string, action: string): string {
   const [verb, ...rest] = action.split(" ");

@@ -37,8 +37,8 @@ function joinSameSiblingsModes(day: Day): HeatingRange[] {
 const tidy = (day: Day, defaultMode: string) => joinSameSiblingsModes(fillWithDefault(day, defaultMode));
 
 /**
- * Returns whether a new range only changes the hours of the day's first one: it has the same mode, and ends before the
- * second one starts. Other ranges are removed before they get new hours, but a day always needs its first one.
+ * Returns whether a range stands for new hours of the day's first range: it has the same mode, and ends before the
+ * second range starts. `updateRanges` removes any other range before it gets new hours, but never the first.
  */
 function retimesFirst(day: Day, { start, end, mode }: HeatingRange): boolean {
   const [first, second] = day;
@@ -54,7 +54,7 @@ function insertSingleRange(day: Day, range: HeatingRange): HeatingRange[] {
   const before = day.filter((other) => other.start <= start);
   const after = day.filter((other) => other.end > end);
   return [
-    // The previous range is extended to the start of the new one, also over the old hours of a range that was moved.
+    // The previous range now ends where the new one starts, even if a range that was moved used to lie between them.
     ...before.map((other, at) => (at === before.length - 1 ? { ...other, end: start } : other)),
     range,
     ...after.map((other) => ({ ...other, start: later(other.start, end) })),
@@ -62,8 +62,8 @@ function insertSingleRange(day: Day, range: HeatingRange): HeatingRange[] {
 }
 
 /**
- * Puts a range into a day. A range that would end before it starts runs to the end of the day. `retimed` is the index
- * of a range that is moved: its old hours become free.
+ * Puts a range into a day. A range that would end before it starts runs to the end of the day. `retimed`: the range's
+ * old index, if its hours were changed.
  */
 export function updateRanges(
   day: Day,

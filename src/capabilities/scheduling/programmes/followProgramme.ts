@@ -29,8 +29,8 @@ function plannedMode(heater: RecordId): string | undefined {
 
 /**
  * Once a heater's programme is saved, tells the heater the mode that the programme has now, unless somebody has told it
- * something else meanwhile. Reads the programme that the cloud holds, because another phone may have saved one at the
- * same time.
+ * something else since the save began. Reads the programme that the cloud holds, because another phone may have saved
+ * one at the same time.
  */
 export async function followProgramme(heater: RecordId, saving: Promise<boolean>) {
   const shownStatus = () => getObjectById(appState(), heater)?.statusDictionary.status;

@@ -40,7 +40,7 @@ export function tasksOfWeek(week: ReadonlyHeatingWeek): ProgrammeTask[] {
   });
 }
 
-/** Returns the actions that create a programme's tasks. The names of one save share a stamp. */
+/** Returns the actions that create a programme's tasks. Tasks that are saved together share a stamp in their names. */
 export function toSchedulerActions(objectId: AnyId, tasks: readonly ProgrammeTask[]): ObjectAction[] {
   const stamp = (Date.now() % 1_000_000).toString(36);
   return tasks.map(({ date, action }, index) => ({

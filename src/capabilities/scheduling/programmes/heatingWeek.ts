@@ -8,7 +8,7 @@ export type HeatingRange = DayRange;
 export type HeatingWeek = HeatingRange[][];
 export type ReadonlyHeatingWeek = readonly (readonly Readonly<HeatingRange>[])[];
 
-/** The action for each mode. Where two modes have the same action, it is read back as the first one. */
+/** The action for each mode. An action that two modes share is read back as the first of them. */
 export const mappedActions: Readonly<Record<string, string>> = {
   eco: "ECO",
   comfort: "COMFORT",

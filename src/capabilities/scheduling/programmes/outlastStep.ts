@@ -16,7 +16,7 @@ const DOUBT = 3000;
 /**
  * A programme that is being switched off may still change the heater's mode, because the cloud switches its tasks off
  * one by one, and creates new ones switched on. The heater would keep that mode for good, so it is told its former mode
- * again, or the one that the user has chosen meanwhile.
+ * again; or, if the user has ended the programme by choosing a mode, that mode.
  */
 export async function outlastStep(heater: RecordId, saving: Promise<boolean>) {
   const shownStatus = () => getObjectById(appState(), heater)?.statusDictionary.status;

@@ -34,7 +34,7 @@ function allProgrammes(): Map<RecordId, HeatingTasks> {
 export const getHeatingTasks = (objectId: AnyId): HeatingTasks =>
   allProgrammes().get(Number(objectId)) ?? { ids: [], descriptions: [] };
 
-/** Returns the heaters whose programmes count for a device: a group has none of its own, only those of its heaters. */
+/** Returns the heaters whose programmes count for a device: the members of a group, or else the device itself. */
 export function heatersInGroup(id: RecordId): RecordId[] {
   const record = getObjectById(appState(), id);
   const heaters = record?.typeName === "composite" ? (record.components ?? []) : [id];

@@ -126,7 +126,7 @@ test("a programme that something other than the app has made is shown and stays,
   expect((await tasks()).map(({ name }) => name)).toEqual(["dawn", "dusk"]);
 });
 
-/** A regulation that was made elsewhere. */
+/** Adds a regulation as if another phone had created it. */
 async function regulate(status: "on" | "off", name = "Home") {
   const regulation = {
     ...{ typeName: "application", appName: "Régulation_de_température", name },

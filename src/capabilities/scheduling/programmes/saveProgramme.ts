@@ -42,8 +42,8 @@ export const changeProgramme = (
   changeWeek(objectId, type, (stored) => change(stored.length ? copyWeek(stored) : shownWeek()));
 
 /**
- * Saves which heaters a regulation or a thermostat has. As soon as the cloud holds that, the heaters' own programmes
- * are deleted.
+ * Gives heaters to a regulation or a thermostat with `save`. Once the cloud has taken the change, the heaters' own
+ * programmes are deleted.
  */
 export async function takeOverHeaters<T>(devices: readonly RecordId[], save: () => Promise<T>): Promise<T> {
   await endGroupProgrammes(devices);

@@ -5,7 +5,10 @@ import { switched, tasksOfWeek } from "./heaterTasks";
 import type { ReadonlyHeatingWeek } from "./heatingWeek";
 import { heatersInGroup } from "./programmeTasks";
 
-/** Switches the programme of a device, or of each heater of a group, on or off. A heater without one gets `first`. */
+/**
+ * Switches the programme of a device, or of each heater of a group, on or off. Switching on gives `first` to a heater
+ * that has no programme.
+ */
 export const switchProgramme = (
   device: RecordId,
   isActivated: boolean,

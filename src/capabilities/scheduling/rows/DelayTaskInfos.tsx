@@ -6,11 +6,11 @@ import { type TaskInfosProps, TaskRow } from "./TaskRow";
 
 interface CountdownProps {
   displayedTime: string;
-  /** When the cloud will run the task, as the cloud writes it; empty until that is known. */
+  /** The time at which the cloud will run the task, as the cloud writes it. Empty until the time is known. */
   triggerTime: string;
 }
 
-/** Shows when a task will run. A press shows the chosen delay instead, as does a task whose time isn't known yet. */
+/** Shows when a task will run. After a press, or while that time isn't known yet, shows the chosen delay instead. */
 function Countdown({ displayedTime, triggerTime }: CountdownProps) {
   const { theme } = useTheme();
   const [isTurned, setTurned] = useState(false);

@@ -21,9 +21,9 @@ interface Plan {
 const lastWishes = new Map<string, symbol>();
 
 /**
- * Switches on or off what is planned for a device, after the saves that are under way. The wish shows at once, and the
- * last one wins. After a refusal the switch shows what the tasks say, and the user is told. `save` can ask for each
- * device whether this wish is still the last one. Resolves to whether the plan is as wished.
+ * Switches on or off what is planned for a device. The wish shows at once, and the last one wins. After a refusal the
+ * switch shows what the tasks say, and the user is told. `save` can ask for each device whether this wish is still the
+ * last one. Resolves to whether the plan is as wished.
  */
 export async function switchPlan(
   { device, shownBy = [device], shownAs }: Plan,

@@ -80,7 +80,7 @@ function isSame(held: PlannedTask, task: PlannedTask): boolean {
   );
 }
 
-/** Returns whether a task only has to be switched on or off. If its record lacks the scenario, that is mended later. */
+/** Returns whether a task only has to be switched on or off. If its scenario is lost, `wholeOf` restores it later. */
 function isToSwitch(held: PlannedTask, wanted: PlannedTask): boolean {
   const { id, isDeactivated = false } = held;
   if (id === undefined || isDeactivated === Boolean(wanted.isDeactivated)) return false;
@@ -94,7 +94,7 @@ async function remove(id: RecordId): Promise<AimAnswer> {
 }
 
 /** Creates a scenario, also in the store. If the cloud holds another one of that name, that one is deleted first. */
-async function createOnly(device: RecordId, name: string, scriptActions: ScriptAction[]) {
+async function createScenario(device: RecordId, name: string, scriptActions: ScriptAction[]) {
   // `askedAt` is taken first, because another phone may delete the scenario before its creation has been answered.
   const create = async () => ({
     askedAt: Api.nextMoment(),
@@ -139,7 +139,7 @@ export const taskAim: AimKind<PlannedTask> = {
     return { ...task, scenario, script: isRun ? scenario.script : undefined };
   },
 
-  /** A changed scenario is deleted and created again, and then the task, which would do nothing without it. */
+  /** A changed scenario is replaced first, because the new task needs its id. */
   async write({ subject: taskName, device, wanted }, held) {
     const { date, end, script = [], event, offset, weatherId, isDeactivated } = wanted;
     if (held.id !== undefined && isSame(held, wanted)) return "done";
@@ -155,7 +155,7 @@ export const taskAim: AimKind<PlannedTask> = {
 
     const scenarioName = buildScenarioName(device, taskName);
     if (scenario === undefined) {
-      const created = await createOnly(device, storedNameOf(scenarioName), script);
+      const created = await createScenario(device, storedNameOf(scenarioName), script);
       if (created.id === undefined) return created.answer;
       scenario = created.id;
     }

@@ -13,7 +13,7 @@ import { GoogleHomeScreen } from "./googleHome/GoogleHomeScreen";
 
 const Stack = createStackNavigator<Routes>();
 
-/** The account's pages. The menu opens each of them by name, without the account's home below it. */
+/** The account's pages. The menu opens some of them directly, without the account's home below them. */
 export function AccountStack(props: AccountStackProps) {
   return (
     <DraftsProvider>

@@ -1,10 +1,10 @@
 import { object } from "yup";
 import { brokenRules } from "./checkValues";
-import { emailAddress, sameAs, shortNewPassword } from "./rules";
+import { emailAddress, newPasswordUpTo50, sameAs } from "./rules";
 
 const schema = object({
   login: emailAddress,
-  password: shortNewPassword,
+  password: newPasswordUpTo50,
   confirm: sameAs("password", "SUBSCRIBRE_PASSWORDS_MUST_MATCH"),
 });
 

@@ -5,7 +5,7 @@ type Drafts = Map<string, object>;
 
 const DraftsContext = createContext<Drafts>(new Map());
 
-/** Remembers what was typed into the forms below it, for a user who leaves their page for a moment. */
+/** Remembers what was typed into the forms inside it, in case the user leaves a form's page and comes back. */
 export function DraftsProvider({ children }: { children: ReactNode }) {
   const [drafts] = useState<Drafts>(() => new Map());
   return <DraftsContext.Provider value={drafts}>{children}</DraftsContext.Provider>;

@@ -15,7 +15,7 @@ export const newPassword = string()
   .min(6, message("PASSWORD_TOO_SHORT"))
   .required(message("PASSWORD_INPUT_MANDATORY_FIELD"));
 
-export const shortNewPassword = newPassword.max(50, message("field_too_big"));
+export const newPasswordUpTo50 = newPassword.max(50, message("field_too_big"));
 
 /** For a field that repeats another one, such as a new password. */
 export const sameAs = (field: string, key: string) => string().oneOf([ref(field)], message(key));

@@ -8,7 +8,7 @@ import { useDrafts } from "./drafts";
 export interface FormHandle {
   /** Checks the form and, when it keeps its rules, submits it. Resolves when all is done. */
   submitForm(): Promise<void>;
-  /** Drops the typed values that are saved now. What was typed since then stays. */
+  /** Drops the typed values that equal the `saved` ones. What the user has typed since the save stays. */
   forget(saved: object): void;
 }
 

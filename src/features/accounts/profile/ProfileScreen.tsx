@@ -25,7 +25,7 @@ export function ProfileScreen() {
   const loginSheet = useRef<ChangeSheetHandle>(null);
   useUpToDate(() => Api.fillUserInfos());
 
-  // `email` is known at once, unlike the address that Google or Apple gave.
+  // With a Google or Apple account, `email` is only the provider's name; `socialLoginEmail` is the address.
   const isSocialAccount = email === "google" || email === "apple";
 
   const rule = <HR color={theme.neutral_medium} />;

@@ -20,7 +20,7 @@ export const KavelaProductsImages: ProductImages = {
   WEATHER: "weather",
 };
 
-/** Pictures that replace those above in the list of one category. */
+/** More pictures of products, which only the page of a category shows. */
 export const KyvoProductsImages: ProductImages = {
   QVN_438101: "gateMotor",
   QVN_438102: "gateMotor",

@@ -12,7 +12,7 @@ const offeredCodes = (Object.keys(countryRegionTable) as RegionCode[]).filter(
   (code) => countryFlagImages[code],
 );
 
-/** The flag of a region, in its own size or as wide as asked. */
+/** The flag of a region, `width` px wide if given. */
 export function getFlag(code: string, width?: number) {
   return (
     <Image

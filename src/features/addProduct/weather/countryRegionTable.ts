@@ -1,4 +1,4 @@
-/** The regions that have a flag, by code, with their English names. Pickers keep this order. */
+/** The English names of regions, by code. The picker keeps this order, and offers those that have a flag. */
 export const countryRegionTable = {
   AC: "Ascension Island",
   AD: "Andorra",

@@ -7,7 +7,7 @@ export const SHORTEST_SEARCH = 3;
 export function findPlaces(places: readonly WeatherPlace[], text: string): WeatherPlace[] {
   if (text.length < SHORTEST_SEARCH) return [];
   const word = text.trimEnd();
-  // Phones' keyboards put a blank behind each word. Behind a short one it is needed, as in "Le Mans".
+  // Phones' keyboards put a blank behind each word. After a short word the blank is needed, as in "Le Mans".
   const wanted = (word.length < SHORTEST_SEARCH ? text : word).toUpperCase();
   return places.filter((place) => place.text.toUpperCase().includes(wanted));
 }

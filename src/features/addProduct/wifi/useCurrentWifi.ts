@@ -43,7 +43,7 @@ export function useCurrentWifi() {
     if (mine !== searches.current) return;
     if (reason) {
       const text = t(reason === "too-late" ? "LOCATION_NOT_READY" : "LOCATION_ACTIVATE");
-      // A notification may have led the user to another page meanwhile.
+      // While the dialog is open, a notification may lead the user to another page.
       const leave = () => navigation.isFocused() && navigation.goBack();
       dialog.tell({ title: "", body: text }).then(leave);
       return;

@@ -17,7 +17,10 @@ import { openCall } from "../openCall";
 
 const SLIDE_TIME = 350;
 const HIDDEN_ABOVE = -250;
-/** How long a press may still be meant for what was there before: another visitor's door, or a call's controls. */
+/**
+ * How long after a change, in ms, a press may still be meant for what was there before: another visitor's banner, or a
+ * call's controls.
+ */
 export const LATE_PRESS = 1200;
 
 interface VdpNotificationProps {

@@ -8,7 +8,7 @@ import { SETTLING } from "../kinds/followUser";
 interface WindowEvents {
   /** The user left with the phone's back button. */
   onBack: () => void;
-  /** The window is out of sight. While `hasSettled` is false, this may only be a change between two windows. */
+  /** The window is out of sight. While `hasSettled` is false, Android may just be changing between two windows. */
   onLeft: (hasSettled: boolean) => void;
   /** Android reuses the window, still open, for another call. */
   onReopened: () => void;
@@ -29,7 +29,7 @@ export function useCallWindow(events: WindowEvents) {
   };
 
   const goBack = useEffectEvent(() => {
-    // The listeners of the app's own window hear the button, too, while that window lies below.
+    // Every window's listeners hear the button, so the press may have been made in the app's own window.
     if (!callActivity.isInFront()) return false;
     events.onBack();
     return true;

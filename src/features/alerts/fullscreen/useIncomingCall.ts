@@ -106,7 +106,7 @@ export function useIncomingCall() {
   }, [ring, hasPage]);
 
   // Shows the newest visitor once no finger is on the page: a slide would otherwise open the wrong door. During a call,
-  // a banner announces the visitor instead. While the app's own window is in front, it shows the visitor.
+  // a banner announces the visitor instead. While the app's own window is in front, that window shows the visitor.
   const isTalking = isAnswered && isInCall(ring.objectId);
   const isFree = !isTalking && !isTouched && !isOver;
   const follow = useEffectEvent((next: Ring) => callActivity.isInFront() && take(next));

@@ -12,7 +12,7 @@ const REQUEST_TIME = 30_000;
 /** Only a request can be answered. The other messages tell that it was withdrawn, or that the work is done. */
 const isRequest = ({ state = "CREATED" }: NotificationPA) => state === "CREATED";
 
-/** The customer service asks for access to the account, or tells that it needs it no longer. */
+/** The customer service asks for access to the account, or tells that the access is no longer needed. */
 export const assistanceKind: PushKindHandler = {
   async initCategories() {
     await notifications.setCategories([answerCategory(channel.id)]);
@@ -48,7 +48,7 @@ export const assistanceKind: PushKindHandler = {
     };
   },
 
-  /** Accepting opens the app, which asks for the consent itself: a press in passing gives nobody access. */
+  /** Accepting opens the app, which asks for the consent itself: a press by mistake gives nobody access. */
   async onPressed(actionId, payload) {
     if (actionId === "SAV" || actionId === "accept") await addMessageNotification(payload);
   },

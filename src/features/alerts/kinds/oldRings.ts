@@ -10,7 +10,7 @@ interface ShownMessage {
   message: NotificationPA;
 }
 
-/** The messages that an iPhone shows by itself, and when each was sent. */
+/** The notifications that an iPhone shows now, the app's own among them, each with the time at which it came. */
 async function shownByPhone(): Promise<ShownMessage[]> {
   const shown = await notifications.shownByPhone().catch(() => []);
   return shown.map(({ id, notification, since }) => ({

@@ -25,13 +25,13 @@ export const isSameRing = (one: RingMark, other: RingMark) =>
   timeOf(one) === timeOf(other) &&
   (one.tag || "") === (other.tag || "");
 
-/** Returns the mark of an end right after this ring. If the door doesn't name its rings, it ends earlier rings, too. */
+/** Returns the mark of an end right after this ring. If the ring has no `tag`, the mark ends earlier rings, too. */
 export function endOf(ring: RingMark): RingMark {
   const { sentTime, ...mark } = dated(ring);
   return { ...mark, sentTime: Number(sentTime) + 1 };
 }
 
-/** Whether an end belongs to the ring. If the door doesn't name its rings, only the times can tell. */
+/** Whether an end belongs to the ring. If one of them has no `tag`, only the times can tell. */
 export const isEndOf = (ring: RingMark) => (end: RingMark) =>
   (!end.tag || !ring.tag || end.tag === ring.tag) && timeOf(ring) < timeOf(end);
 

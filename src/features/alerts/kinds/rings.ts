@@ -28,7 +28,7 @@ import { dated, endOf, isEndOf, isEndOfAnswered, isSameRing, type RingMark, time
  * Each of the ends below does what the one before it does, and more:
  * - `silence`: this phone no longer shows the ring. A newer one sounds on.
  * - `conclude`: the cloud is no longer expected to tell that nobody has answered it.
- * - `withdraw`: it has ended elsewhere, and a call that was about to open for it doesn't.
+ * - `withdraw`: it has ended elsewhere, and a call that was about to open for it isn't opened.
  */
 
 interface Visitor {
@@ -136,7 +136,7 @@ export const useRings = <T>(look: () => T) => useSyncExternalStore(subscribeToRi
 const visitors = () =>
   [...doors.values()]
     .flatMap(({ waiting }) => waiting ?? [])
-    // While a phone sleeps, its timers stand still.
+    // The timer that removes a visitor stands still while the phone sleeps.
     .filter(({ ring, until }) => until > Date.now() && !isExpected(ring.objectId))
     .sort((one, other) => other.since - one.since);
 
@@ -194,7 +194,7 @@ function followCalls() {
 }
 subscribeToCalls(followCalls);
 
-/** Returns the end that the news tells of. A timeout without a ring's name is about the earliest ring in `heard`. */
+/** Returns the end that the news tells of. A timeout without a ring's `tag` is about the earliest ring in `heard`. */
 function endToldBy(news: RingMark): RingMark {
   if (news.reason !== "timeout" || news.tag) return news;
   // News is about a ring that was sent before it. If no such ring is known, that ring's message is still to come.

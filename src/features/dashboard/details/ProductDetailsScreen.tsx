@@ -10,7 +10,7 @@ function DetailsPage({ route }: { route: DetailsRoute }) {
   const { theme } = useTheme();
   const { isVideoFullscreen } = useAppGlobal();
   const { record, details, settingsButton, isHeaderShown } = useDetailsPage(route);
-  // Without a header, the page begins with a call's picture, which fills it while the phone is held sideways.
+  // Without a header, the page begins with a call's picture, which fills the page on a phone held sideways.
   const backgroundColor = isHeaderShown ? theme.alt_bgcolor : colors.black;
   const bodyColor = isVideoFullscreen ? colors.black : theme.alt_bgcolor;
   return (

@@ -50,7 +50,7 @@ export function ProductsTemplateScreen({ productsNumber, children }: ProductsTem
   const { theme } = useTheme();
   const { userName, assInProgress } = useUser();
   const stopAssistance = useStopAssistance();
-  // A home isn't empty before the cloud has said so.
+  // Until the cloud has listed the devices, the app doesn't know whether the home is empty.
   const isKnown = useAppSelector(({ objects }) => objects.isKnown);
   const navigation = useNavigation<Navigation>();
   const backgroundColor = theme.primary_2_darker;

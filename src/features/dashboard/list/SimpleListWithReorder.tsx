@@ -25,8 +25,8 @@ const LONG_PRESS = 2000;
  */
 const GATHERING_TIME = 200;
 /**
- * How long the list stays unchanged after a card was released, in ms: the card needs this to reach its place. Has to be
- * less than `LONG_PRESS`, after which the next card can be raised.
+ * How long, at most, the list stays unchanged after a card was released, in ms: by then the card has reached its place.
+ * Has to be less than `LONG_PRESS`, after which the next card can be raised.
  */
 const LANDING_TIME = 1000;
 

@@ -8,7 +8,7 @@ interface SettingsRouteProps {
     params?: {
       itemId?: RecordId;
       typeName?: string;
-      /** Applications name their id here, and have no `typeName`. */
+      /** An application's `__app_id`, sent in place of `typeName`. */
       type?: string;
       unConnectedBleDevice?: boolean;
       bluetoothMac?: string;

@@ -7,7 +7,7 @@ import type { Navigation } from "@/shell/navigation/routes";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { Button, StyledIconWrapperBlockView } from "@/ui";
 
-/** Calls need a subscription: says so, and leads to it. */
+/** Tells the user that calls need a subscription, and leads to the page that sells it. */
 export function NoSubscription({ itemId }: { itemId: RecordId }) {
   const { t } = useTranslation("qrbasic");
   const { theme } = useTheme();

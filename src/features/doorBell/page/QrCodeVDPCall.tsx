@@ -14,7 +14,7 @@ import { useQrObject } from "../useQrObject";
 import { QrCallView } from "./QrCallView";
 import { QrDetailsHomeView } from "./QrDetailsHomeView";
 
-/** How long after a call, in ms, the page for naming the visitor may open. Later, he already reads the page below. */
+/** How long after a call, in ms, the page for naming the visitor may open. Later, it would interrupt the user. */
 const NAMING_PATIENCE = 3000;
 
 /** The page of a door bell, and its calls inside the app: a ring that leads here is answered at once. */

@@ -12,7 +12,7 @@ interface SettingsButtonProps {
   icon?: ReactNode;
 }
 
-/** The round button on a picture that changes it. */
+/** The round button that lies on a picture and changes the picture. */
 export function SettingsButton({
   accessibilityLabel,
   onPress,

@@ -10,7 +10,7 @@ import { QrextraScreen } from "./QrextraScreen";
 
 const Stack = createStackNavigator<Routes>();
 
-/** The settings of a door bell. Its card opens the checkout directly, as the only page. */
+/** The settings of a door bell. Its card opens `AddSubscription` directly: going back from there leads to the card. */
 export function VDoorBellSettingsStack(props: SettingsProps) {
   return (
     <Stack.Navigator screenOptions={stackOptions} screenLayout={screenLayout}>

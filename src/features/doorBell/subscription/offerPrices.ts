@@ -1,7 +1,7 @@
 import type { TFunction } from "i18next";
 import type { SubscriptionInfo } from "../bellData";
 
-/** Returns a year's price and that of the first year, as people write them; `undefined` where the cloud names none. */
+/** Returns a year's price (`full`) and the first year's (`reduced`) as texts; `undefined` if the cloud has none. */
 export function offerPrices(info: SubscriptionInfo, t: TFunction) {
   const { amount, discountedAmount, currency = "EUR", locale = "fr" } = info;
   const write = (cents: number | undefined) =>

@@ -16,7 +16,7 @@ export function useArchivePlayer(opened: ArchiveCapture, captures: readonly Arch
     if (!wanted) return undefined;
     return () => {
       setIndex(next);
-      // After a picture, the next film plays. From film to film the player stays as it is.
+      // A film that follows a picture plays. From film to film, a paused player stays paused.
       if (!wanted.vurl) setState("playing");
     };
   };

@@ -17,7 +17,7 @@ export function Motor_1_WidgetView(props: WidgetProps) {
   const gate = useDrivenGate(uObject);
   const view = chooseView(uObject.statuses);
   const Obstacle = view === "control" ? undefined : obstacles[view];
-  // A moving gate can be stopped whatever its board reports, except without Wi-Fi, when it hears nothing.
+  // A moving gate can be stopped whatever its board reports, except without Wi-Fi, when the board hears nothing.
   const isShown = !Obstacle || (gate.isUnderWay && view !== "wifiNotSet");
   return (
     <>
@@ -27,7 +27,7 @@ export function Motor_1_WidgetView(props: WidgetProps) {
   );
 }
 
-/** The widget veils itself, so the card has nothing to add. */
+/** The layer over the card of a gate that is out of reach. It is empty, because `GateControl` veils itself. */
 export function Motor_1_WidgetView_disconnected() {
   return null;
 }

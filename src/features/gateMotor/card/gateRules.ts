@@ -44,7 +44,7 @@ const moves: Record<string, { left: LeafMove; right: LeafMove }> = {
   "half-open": { left: { to: 0, duration: 10 }, right: { to: 0.5, duration: 10 } },
 };
 
-/** Returns how the leaves go to a position, or `undefined` for one that doesn't say where they are. */
+/** Returns how the leaves go to a position, or `undefined` if the position is unknown. */
 export function leafMoves(position = ""): { left: LeafMove; right: LeafMove } | undefined {
   const known = findEntry(moves, position);
   if (known) return known;

@@ -20,7 +20,7 @@ function useCard() {
   return { t, red: theme.critical_medium, navigation: useNavigation<Navigation>() };
 }
 
-/** Returns a function that opens the installation where it was left. */
+/** Returns a function that opens the installation at the step where it was broken off. */
 function useInstallation({ itemId, uObject: { objectDatas: record, statuses } }: WidgetProps) {
   const navigation = useNavigation<Navigation>();
   const { setAssCurrentProblem } = useUser();

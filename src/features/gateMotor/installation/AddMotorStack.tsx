@@ -7,8 +7,8 @@ import { useUser } from "@/shell/UserContext";
 import { type WizardRoute, wizardRoutes } from "./wizardRoutes";
 
 /**
- * Whether the installation takes the customer service's steps: the service had access at the start, and the user hasn't
- * named a problem other than the jacks since.
+ * Whether the installation shows the customer service's steps: the service had access at the start, and the problem may
+ * still lie in the jacks.
  */
 function useAfterSalesWay(): boolean {
   const { assInProgress, assCurrentProblem, setAssCurrentProblem } = useUser();

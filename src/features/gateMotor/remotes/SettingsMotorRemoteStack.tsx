@@ -12,7 +12,8 @@ import { SetupCompleteScreen, SetupRemoteScreen } from "./setUpByHand";
 const Stack = createStackNavigator<Routes>();
 
 /**
- * A gate's remote controls. The settings open it on its menu, the installation on the page that teaches the first one.
+ * The pages about a gate's remote controls. The settings open the menu. The installation opens the page that teaches
+ * the gate its first remote.
  */
 export function SettingsMotorRemoteStack() {
   const { params } = useStep();

@@ -15,7 +15,7 @@ interface LineContentProps {
   onPress: () => void;
 }
 
-/** A row that shows a value, and opens what changes it. */
+/** A row that shows a value. The user presses it to change the value. */
 function LineContent({ icon, label, value, onPress }: LineContentProps) {
   const { theme } = useTheme();
   return (

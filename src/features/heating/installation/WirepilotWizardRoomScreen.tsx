@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { useStep } from "@/shell/navigation/useStep";
 import { GuidePage, SettingsLine, WizardPage } from "@/ui";
 
-/** Asks for the module's room, which the cloud isn't told yet. */
+/** Asks for the module's room. The answer isn't saved anywhere yet. */
 export function WirepilotWizardRoomScreen() {
   const { t } = useTranslation("wirepilot");
   const { navigation, params } = useStep<"AddWirepiloteEZSP_Wizard_room">();

@@ -4,8 +4,8 @@ import { WizardStack } from "@/shell/navigation/WizardStack";
 import { wizardRoutes } from "./wizardRoutes";
 
 /**
- * Installs a home gateway: from its box to a module on the home's Wi-Fi. With an `itemId`, it resumes the installation
- * of that gateway.
+ * Installs a home gateway and connects it to the home's Wi-Fi. With an `itemId`, it resumes the installation of that
+ * gateway.
  */
 export function AddOrbelleStack() {
   const { itemId } = useStep<"AddORBELLE">().params;

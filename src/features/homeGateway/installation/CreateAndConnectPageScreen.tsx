@@ -15,7 +15,7 @@ export function CreateAndConnectPageScreen() {
   const { navigation, params, goTo } = useStep<"ConnectAndCreate">();
   const { givenName } = useBleWizard();
   const leaveWizard = useLeaveWizard();
-  /** Kept, so that each attempt uses the same name. */
+  /** Chosen only once, so that each attempt uses the same name. */
   const [name] = useState(() => params.name || givenName || automaticName());
   const { stage, create } = useBoardCreation({
     form: {

@@ -5,7 +5,7 @@ import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 
 const BORDER = 5;
 const MAX_DIAMETER = 84;
-/** In items narrower than this, in px, long names are written smaller: they would otherwise touch. */
+/** In items narrower than this, in px, names are written smaller: long ones would otherwise touch. */
 const NARROW = 90;
 
 interface LightPleasureItemProps {

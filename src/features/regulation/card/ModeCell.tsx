@@ -8,7 +8,7 @@ import { ModeText } from "./texts";
 interface ModeCellProps {
   icon: string;
   iconSize: number;
-  /** The drawing's share of the cell. */
+  /** The drawing's size, as a share of `iconSize`. */
   iconScale?: number;
   label?: string;
   selected?: boolean;

@@ -37,7 +37,7 @@ export function useKeyRegistration() {
 
   const attempt = useCallback(async (): Promise<KeyOutcome> => {
     const key = (await connectDevice(undefined, true)) ? await read("BOARD_ID", true) : "";
-    // Whoever has left the wizard meanwhile wants no thermostat.
+    // A user who has left the wizard doesn't want the thermostat any more.
     if (!key || !isReadable(key) || !isOpen()) return { is: "boardSilent" };
     const result = await repeatLost(async () => {
       const answer = await Api.addGateway(nameNow(), key);

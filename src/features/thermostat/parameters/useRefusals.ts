@@ -11,7 +11,7 @@ export function useRefusals(set: SetAspect) {
     told.current += 1;
     const own = told.current;
     const isTaken = await set(...wish);
-    // A newer choice is still on its way: the sliders go on showing it.
+    // While a newer choice is on its way, the sliders go on showing that one.
     if (!isTaken && own === told.current) setRefusals(own);
   };
   return { refusals, tell };

@@ -4,7 +4,7 @@ import { area, block, bow, disc, hole, line, ring, stroke } from "../../kit/ink"
 import { move, rectangle, type Shape, scale } from "../../kit/shape";
 import { paint } from "../colors";
 
-// Things that stand in the scenes, each on the ground at 0,0 unless it says otherwise.
+// Things in the scenes. The house, the car and the visitor stand on the ground at 0,0; the others lie around 0,0.
 
 export const house = (): Layer[] => [
   [paint.slatePale, block(-56, -76, 112, 76, 2)],

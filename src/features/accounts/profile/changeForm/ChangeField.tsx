@@ -11,7 +11,7 @@ export function ChangeField(props: ChangeFieldProps) {
   return <BottomSheetFormInput color={theme.onBody} autoCapitalize="none" returnKeyType="next" {...props} />;
 }
 
-/** Takes the code that the service has mailed. */
+/** The field for the code that the cloud has mailed. */
 export function MailedCodeField(props: ChangeFieldProps) {
   const { t } = useTranslation();
   return (

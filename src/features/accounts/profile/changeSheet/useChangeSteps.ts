@@ -14,7 +14,7 @@ export interface ChangeSheetHandle {
 /** What lies over the sheet's first form. */
 type ChangeView = "submitting" | "error" | "codeSent" | "codeSentAgain" | "codeRecieved" | "done";
 
-/** Time for a new mail to arrive, before its code is asked for. */
+/** How long a new mail may take to arrive, in ms, before the app asks for its code. */
 const MAIL_DELAY = 2000;
 
 /** The steps of a change that may need a mailed code. */

@@ -12,7 +12,7 @@ export interface ChangeLoginValues {
 }
 
 interface ChangeLoginFormProps extends FormProps<ChangeLoginValues> {
-  /** Takes the mailed code in place of the new address. */
+  /** Asks for the mailed code in place of the new address. */
   useCode?: boolean;
 }
 

@@ -4,7 +4,7 @@ import { type AnyObjectSchema, object, string } from "yup";
 import { Pressable } from "@/platform/press";
 import { fontSizes, space, Text, useTheme } from "@/theme";
 import { buildTestId } from "@/ui";
-import { mailedCode, message, sameAs, shortNewPassword } from "../../forms/rules";
+import { mailedCode, message, newPasswordUpTo50, sameAs } from "../../forms/rules";
 import type { FormProps } from "../../forms/useForm";
 import { ChangeField, MailedCodeField } from "../changeForm/ChangeField";
 import { useChangeForm } from "../changeForm/useChangeForm";
@@ -17,13 +17,13 @@ export interface UpdatePasswordValues {
 }
 
 interface UpdatePasswordFormProps extends FormProps<UpdatePasswordValues> {
-  /** Takes a mailed code in place of the old password. */
+  /** Asks for a mailed code in place of the old password. */
   useCode?: boolean;
   onPasswordForgotten?: () => void;
 }
 
 const newPasswordRules = {
-  newPassword: shortNewPassword,
+  newPassword: newPasswordUpTo50,
   newPasswordConfirm: sameAs("newPassword", "NEW_PASSWORDS_MUST_MATCH"),
 };
 const codeSchema: AnyObjectSchema = object({ code: mailedCode, ...newPasswordRules });

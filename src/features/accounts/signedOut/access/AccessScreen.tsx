@@ -29,7 +29,7 @@ export function AccessScreen({ navigation }: AccessScreenProps) {
   const { isOpen, tap, selector } = useServerChoice({ storesAtOnce: true });
   const becomeTester = useBecomeTester();
 
-  // The phone's back button does nothing while this screen is mounted, even below other screens.
+  // The phone's back button does nothing here. A screen that opens above this one has to listen to the button itself.
   useEffect(() => backButton.subscribe(() => true), []);
 
   const isOnline = () => {

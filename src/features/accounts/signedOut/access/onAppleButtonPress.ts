@@ -12,7 +12,7 @@ async function isAnswerTo(nonce: string, idToken: string): Promise<boolean> {
   return JSON.parse(parseJwt(idToken)).nonce === (await sha256(nonce));
 }
 
-/** Signs in through Apple's web page. Resolves to the identity token, or to `undefined` if the cloud refuses it. */
+/** Signs in through Apple's web page. Resolves to the identity token, or to `undefined` if the sign-in fails. */
 export async function onAppleButtonPress(): Promise<string | undefined> {
   const nonce = randomUUID();
   const state = randomUUID();

@@ -11,7 +11,7 @@ import { LostPasswordFormPage } from "./LostPasswordFormPage";
 import type { LostPasswordPageProps } from "./pageProps";
 import { ReinitPasswordForm, type ReinitPasswordValues } from "./ReinitPasswordForm";
 
-/** Takes the mailed code and the new password. */
+/** Asks for the mailed code and the new password. */
 export function ReinitPasswordScreen({ navigation, route }: LostPasswordPageProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { object } from "yup";
 import { buildTestId, FormInput } from "@/ui";
-import { emailAddress, sameAs, shortNewPassword } from "../../forms/rules";
+import { emailAddress, newPasswordUpTo50, sameAs } from "../../forms/rules";
 import { type FormProps, useForm } from "../../forms/useForm";
 import { NewPasswordFields } from "../page/NewPasswordFields";
 
@@ -20,7 +20,7 @@ interface SubscribeFormProps extends FormProps<SubscribeValues> {
 
 export const subscribeFormSchema = object({
   login: emailAddress,
-  password: shortNewPassword,
+  password: newPasswordUpTo50,
   confirm: sameAs("password", "SUBSCRIBRE_PASSWORDS_MUST_MATCH"),
 });
 

@@ -64,7 +64,7 @@ export function SubscribeScreen({ navigation }: SubscribeScreenProps) {
     return true;
   }, [pageIndex, navigation]);
 
-  // Takes the back button only while this page is shown: the login screen opens above it.
+  // Handles the back button only while this page is shown: the login screen opens above it.
   useFocusEffect(useCallback(() => backButton.subscribe(goBack), [goBack]));
 
   return (

@@ -11,7 +11,7 @@ import { AutoLearnWarningScreen } from "./AutoLearnWarningScreen";
 
 const Stack = createStackNavigator<Routes>();
 
-/** The pages of a run, from the warning to its end. Both the installation and a gate's settings use them. */
+/** The pages on which a gate learns its way. Both the installation and a gate's settings use them. */
 export function MotorAutoLearnStack() {
   const { params } = useStep();
   return (

@@ -133,7 +133,7 @@ test("a board whose power was cut is found again by itself, and isn't said to le
   board.values.BOARD_ERROR = "70";
   for (let polls = 0; polls < 24 && !ends.onFailed.mock.calls.length; polls += 1) {
     expect(result.current).toMatchObject({ isSilent: true, stage: "running" });
-    // Trying again meanwhile doesn't prolong the wait.
+    // Attempts to reconnect don't delay the news of the failure.
     await act(() => jest.advanceTimersByTimeAsync(500));
     await act(() => result.current.orders.reconnect());
   }

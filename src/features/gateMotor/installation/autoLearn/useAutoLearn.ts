@@ -29,7 +29,7 @@ interface Watch {
 }
 
 type Stage =
-  /** The board is asked whether it learns already. */
+  /** The board is asked whether it is already learning. */
   "looking" | "idle" | "starting" | "running";
 
 interface AutoLearnOptions {

@@ -32,8 +32,8 @@ function Advice() {
 }
 
 /**
- * The pairing step. `ProblemOrNot` asks whether the jacks are at fault. A kit without jacks skips that page, so the
- * answer is noted here.
+ * The pairing step. `ProblemOrNot` asks whether the jacks are at fault. A kit without jacks skips that page, so this
+ * step notes that they aren't.
  */
 export function BorvaneScan() {
   const { setAssCurrentProblem } = useUser();

@@ -24,8 +24,8 @@ export function MotorGuidePageScreen() {
     { picture: findEntry(engagingMotor, kit), text: `GUIDE_STEP_2_${kit}` },
     { picture: kit === "QVN-438102" ? "slidingGateOpening" : "swingGateOpening", text: "GUIDE_STEP_3" },
   ];
-  // While the customer service helps, `next` skips the registration. But only gates with faulty jacks are registered
-  // already.
+  // A gate that isn't registered yet is registered first. While the customer service helps, `params.next` would skip
+  // that.
   const next = resumeItemId === null ? "CreateOnServerFirst" : (params.next ?? "AddMotorTest");
   return (
     <BoardGuide

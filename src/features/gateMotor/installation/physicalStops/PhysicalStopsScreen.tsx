@@ -37,7 +37,7 @@ export function PhysicalStopsScreen() {
   const { orders, isStopped, slideKey, slide, stopFor, halt } = useLeafSlides();
   usePagerAutoRewind(navigation, pager, setPage);
 
-  /** Returns the number of leaves. If the board is silent, its earlier answer is used. */
+  /** Resolves to the number of leaves. If the board is silent, its earlier answer is used. */
   const countLeaves = async () => {
     const type = await read("GATE_TYPE");
     const count = isReadable(type) ? (type === "1" ? 1 : 2) : (leaves ?? 2);

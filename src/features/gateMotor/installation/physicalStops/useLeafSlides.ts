@@ -30,7 +30,7 @@ export function useLeafSlides() {
   const slide = async (position: number, drive: Drive) => {
     const isWanted = begin();
     const isTaken = await orders.stop(drive);
-    // The user may have moved the slide again meanwhile, to keep the gate still.
+    // While the gate was being stopped, the user may have moved the slide again.
     if (!isWanted()) return;
     const isMoving =
       position !== STOPPED && isTaken && (await orders.move(drive, orderOf[position] ?? "stop"));

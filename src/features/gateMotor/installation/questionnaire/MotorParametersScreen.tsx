@@ -13,7 +13,7 @@ const illustrations: Record<string, IllustrationName> = {
   auto: "car",
 };
 
-/** How long to wait, in ms, before the page returns to its first question: the next step then covers it. */
+/** How long the next step takes, in ms, to cover this page, which then returns to its first question unseen. */
 const AFTER_LEAVING = 100;
 
 interface QuestionScreenProps {

@@ -43,6 +43,7 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
   /** How often the board has refused a value. As the slider's `key`, it brings back the board's value. */
   const [refusedLags, setRefusedLags] = useState(0);
 
+  /** Resolves to false if the board has kept its old value. */
   const set = async (setting: MotorSetting, value: number) => {
     const outcome = await change(setting, value);
     tell(outcome);

@@ -8,7 +8,7 @@ import { MainPage } from "./MainPage";
 import { MotorPage, type PendingChanges } from "./MotorPage";
 import { useBoardSettings } from "./useBoardSettings";
 
-/** The settings that a gate's board keeps. They are read and written over Bluetooth, beside the gate. */
+/** The settings that a gate's board stores. The user has to be near the gate, because they are read over Bluetooth. */
 export function MotorAdvancedParameters() {
   const { t } = useTranslation("motor");
   const { navigation, params } = useStep<"MotorSettingsAdvancedParameters">();
@@ -37,7 +37,7 @@ export function MotorAdvancedParameters() {
   useBackButton(isMotorPage, goThisHome);
 
   const learn = () => {
-    // The board may have taken its settings after the user has left.
+    // The user may have left this page before the board took its settings.
     if (!navigation.isFocused()) return showToast(t("ERROR_AUTOLEARN_REQUIRED_BODY"));
     navigation.navigate("MotorAutoLearn", { screen: "MotorAutoLearnStart", params: { itemId } });
   };

@@ -40,9 +40,9 @@ export function useBoardSettings(itemId: RecordId) {
     if (!(await uBle.connectDevice(undefined, true))) return outcomes;
     await changeMultipleParameters(values, uBle);
     const isInReach = await uBle.connectDevice(undefined, true);
-    const kept = isInReach ? await readMotorCharacteristcs(uBle) : {};
+    const readBack = isInReach ? await readMotorCharacteristcs(uBle) : {};
     for (const [setting, value] of Object.entries(values)) {
-      const text = kept[cloudName(setting)];
+      const text = readBack[cloudName(setting)];
       outcomes.set(setting, text === undefined ? "unknown" : text === String(value) ? "taken" : "kept");
     }
     return outcomes;

@@ -22,7 +22,7 @@ export function useOutcomes() {
   };
   return {
     say,
-    /** Tells what became of one setting, unless the gate has taken it. */
+    /** Tells what became of one setting, unless the gate has taken it or a newer change has replaced it. */
     tell(outcome: Outcome | "outdated") {
       if (outcome === "kept" || outcome === "unknown") showToast(t(notices[outcome]));
     },

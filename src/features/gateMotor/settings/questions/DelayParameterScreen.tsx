@@ -5,7 +5,7 @@ import { space } from "@/theme";
 import { Answers, H2, SettingsPage, translateQuestionDatas } from "@/ui";
 import { autoCloseDelayQuestion } from "../advanced/autoCloseDelayQuestion";
 
-/** How long the gate stays open, as a page of its own. Nothing leads here: the advanced settings have a sheet for it. */
+/** Asks how long the gate stays open. Nothing leads here: the advanced settings ask this in a sheet. */
 export function DelayParameterScreen({ questionIndex = 0 }: { questionIndex?: number }) {
   const { t } = useTranslation();
   const { navigation } = useStep();

@@ -10,7 +10,7 @@ const ICON = 32;
 
 interface RangeConfigProps {
   modes?: readonly string[];
-  /** The selected range's mode, in any case. */
+  /** The selected range's mode, in capitals or small letters. */
   status: string;
   setMode: (mode: string) => void;
   split: () => void;

@@ -17,7 +17,7 @@ import { useTrack } from "./useTrack";
 interface DayEditorProps {
   itemId: RecordId;
   dayIndex: number;
-  /** The day as it was when the editor was opened: a save from elsewhere mustn't change what the user edits. */
+  /** Only read when the editor opens: a save from elsewhere mustn't change what the user edits. */
   day: Day;
 }
 

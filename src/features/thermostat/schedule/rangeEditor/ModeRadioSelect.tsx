@@ -4,7 +4,7 @@ import { ThermostatIcon } from "../../ThermostatIcon";
 
 const modes = ["comfort", "eco", "night", "frost_free"];
 
-/** Asks for one of the modes that a new thermostat knows. */
+/** Asks for one of the modes that a thermostat has when it is created. */
 export function ModeRadioSelect({ callback }: { callback: (mode: string) => void }) {
   const { t } = useTranslation();
   const answers = modes.map((value) => ({

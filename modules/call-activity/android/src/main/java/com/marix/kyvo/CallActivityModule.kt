@@ -36,7 +36,7 @@ class CallActivityModule : Module() {
     Name("CallActivity")
     Events("reopened")
 
-    // Only a ring's intent names a component. A press on the notification of a call merely leads back to the window.
+    // Only a ring's intent has `mainComponent`. A press on the notification of a call merely leads back to the window.
     OnNewIntent { intent ->
       val isForCall = intent.component?.className == CustomActivity::class.java.name
       if (isForCall && intent.hasExtra("mainComponent")) sendEvent("reopened")
