@@ -33,11 +33,21 @@ async function forget(keepsAccount: boolean) {
   await forgetting;
 }
 
+let isLeaving = false;
+
+/** Whether the user is signing out himself: he needn't be told any more that the cloud refuses his credentials. */
+export const isSigningOut = () => isLeaving;
+
 /** Only `true` keeps the credentials and the chosen server. */
 export async function logout(keep?: boolean): Promise<true> {
   const hasSignedOut = watchSignOut();
   const farewells = sayFarewells();
-  if (farewells) await farewells;
+  if (farewells) {
+    isLeaving = true;
+    await farewells.finally(() => {
+      isLeaving = false;
+    });
+  }
   // A user who has chosen another account during the farewells stays signed in there.
   if (!hasSignedOut()) await forget(keep === true);
   return true;

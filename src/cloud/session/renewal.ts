@@ -9,7 +9,7 @@ import {
   type UserCredentials,
 } from "../credentials";
 import { signInWithFreshToken } from "../socialSignIn";
-import { leaveRefused } from "./leaveAccount";
+import { isSigningOut, leaveRefused } from "./leaveAccount";
 import { isRefused } from "./openSession";
 import { type SignInResult, signIn } from "./signIn";
 import { shareWork } from "./signOuts";
@@ -65,7 +65,7 @@ async function renew(hasSignedOut: () => boolean): Promise<Renewal> {
   if (other && !hasSignedOut()) result = await signInAgain(hasSignedOut, other);
   if (hasSignedOut()) return "unreachable";
   if (result.errCode === 200) return "renewed";
-  if (!isRefused(result)) return "unreachable";
+  if (!isRefused(result) || isSigningOut()) return "unreachable";
   leaveRefused();
   tellRefusal(result);
   return "refused";
