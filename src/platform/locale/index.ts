@@ -6,4 +6,5 @@ export const locale: LocaleReader = {
     const [first] = getLocales();
     return { languageCode: first.languageCode ?? "en", countryCode: first.regionCode ?? "" };
   },
+  announce() {},
 };

@@ -5,7 +5,7 @@ import { StyleSheet, View } from "react-native";
 import { NO_DAYS } from "@/device/tasks/date";
 import { readDelay, writeDelay } from "@/records/delay";
 import type { RouteOf } from "@/shell/navigation/routes";
-import { colors } from "@/theme";
+import { colors, space } from "@/theme";
 import { TimeWheel } from "@/ui";
 import { ActionList } from "./ActionList";
 import { TaskEditorPage } from "./TaskEditorPage";
@@ -50,5 +50,11 @@ export function ProductDelayScreen() {
 }
 
 const styles = StyleSheet.create({
-  box: { minHeight: 200, justifyContent: "center", borderWidth: 1, borderColor: colors.grey },
+  box: {
+    minHeight: 200,
+    justifyContent: "center",
+    paddingHorizontal: space.s,
+    borderWidth: 1,
+    borderColor: colors.grey,
+  },
 });

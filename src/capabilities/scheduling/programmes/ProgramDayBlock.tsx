@@ -90,7 +90,7 @@ export function ProgramDayBlock({ ranges = [], dayId, withChevron, callback, tit
 }
 
 /** Width of a start time, which is written under the boundary between two bars. */
-const START_WIDTH = 34;
+const START_WIDTH = 28;
 const BAR_HEIGHT = 40;
 const LINE_HEIGHT = 14;
 /** The width that is assumed until the row has been laid out. */

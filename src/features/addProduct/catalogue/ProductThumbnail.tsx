@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Illustration, type IllustrationName } from "@/icons";
 
 /** How much a picture is enlarged, because it leaves much room around the product. */
-const ENLARGEMENT = 2.4;
+const ENLARGEMENT = 1.25;
 
 interface ProductThumbnailProps {
   name: IllustrationName;

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     minHeight: 150,
     paddingVertical: space.m,
-    paddingHorizontal: space.s,
+    paddingHorizontal: space.m,
     gap: space.s,
   },
   narrow: { flex: 1, alignItems: "center", gap: space.m },
