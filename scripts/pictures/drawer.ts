@@ -19,7 +19,7 @@ const pictures: Record<string, [string, () => Shape]> = {
   gate: [paint.slate, openings.gateClosed],
   plug: [paint.blue, devices.socket],
   shutter: [paint.green, openings.shutterMiddle],
-  scenarios: [paint.coral, devices.clapperboard],
+  scenarios: [paint.coral, devices.clapperboardSign],
   add: [paint.green, signs.plusInCircle],
   settings: [paint.slate, signs.gear],
   about: [paint.blue, signs.infoInCircle],

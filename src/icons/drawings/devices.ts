@@ -117,12 +117,11 @@ const clapper = () => [
   ...line("M14.5 11L18.5 15M24 8.8L28 12.8", 0, 2.6),
 ];
 const playing = () => area("M15 25.5L23 30.8L15 36Z", 1);
+const board = () => [...clapper(), ...frame(6.5, 20, 35, 21.5, 3)];
 /** Has a hollow triangle, because a solid one is laid over it while the scenario runs. */
-export const clapperboard = () => [
-  ...clapper(),
-  ...frame(6.5, 20, 35, 21.5, 3),
-  ...line("M16 27L21.8 30.8L16 34.6Z", 0, 1.8),
-];
+export const clapperboard = () => [...board(), ...line("M16 27L21.8 30.8L16 34.6Z", 0, 1.8)];
+/** Stands alone, with nothing laid over it. */
+export const clapperboardSign = () => [...board(), ...area("M20.5 25.5L28.5 30.8L20.5 36Z", 1)];
 export const clapperStopped = clapper;
 export const clapperRunning = () => [...clapper(), ...playing()];
 export const clapperPaused = () => [
