@@ -31,9 +31,9 @@ tellFailuresWith(tellDeviceFailure);
 tellChangesWith((messageKey) => showToast(i18n.t(`account:${messageKey.toUpperCase()}`), { duration: 5000 }));
 whenSignInIsRefused((refusal) => {
   const isOutOfSight = appPresence.current() !== "active" || callActivity.isInFront();
-  // A user who doesn't see the app would otherwise not know why visitors no longer ring on this phone. Whoever is
-  // on the welcome page has read the refusal already, and would get it again whenever the network returns, because the
-  // app then repeats the old sign-in.
+  // A user who doesn't see the app would otherwise not know why visitors no longer ring on this phone. On the welcome
+  // screen he has read the refusal already, and would get it again whenever the network returns, because the app then
+  // repeats the old sign-in.
   if (isOutOfSight && NavigationService.openPage() !== "Access")
     showLocalNotification(textsOfRefusal(refusal));
   // A user who is signing in already isn't disturbed: the refused sign-in is the old one, which the app has repeated by

@@ -149,7 +149,7 @@ test.each(Object.keys(races))(
       const left = await read(one, name, id);
       const saved = deeds.filter((_, at) => heard[at]);
       const isAsHeard = (saves: readonly boolean[]) =>
-        saveOf(one, name).arePartsOfOne
+        saveOf(one, name).mayLoseOne
           ? saved.length === 0 || saves.some((save) => saved.includes(save))
           : saves.length === saved.length && saved.every((save) => saves.includes(save));
       const ends = await Promise.all(orders.filter(isAsHeard).map((saves) => endOf(one, name, saves)));

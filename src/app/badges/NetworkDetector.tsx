@@ -15,8 +15,11 @@ interface NetworkDetectorProps {
   getNavigation: () => NavigationContainerRef<Routes> | null;
 }
 
-/** Opens the home for a user who only saw the access screen because there was no network. */
-async function leaveAccessScreen(getNavigation: NetworkDetectorProps["getNavigation"]) {
+/**
+ * Tries the stored sign-in again for a user on the welcome screen, and opens his home if it works. He is there because
+ * the cloud refused it, or because the phone couldn't read it at the start.
+ */
+async function leaveWelcomeScreen(getNavigation: NetworkDetectorProps["getNavigation"]) {
   if (getNavigation()?.getCurrentRoute()?.name !== "Access") return;
   const answer = await Api.checkUserIsGranted().catch(() => undefined);
   if (answer === true) getNavigation()?.navigate("App", { screen: "Home" });
@@ -33,7 +36,7 @@ export function NetworkDetector({ getNavigation }: NetworkDetectorProps) {
   useEffect(
     () =>
       network.subscribe((report) => {
-        if (report.isInternetReachable) leaveAccessScreen(getNavigation);
+        if (report.isInternetReachable) leaveWelcomeScreen(getNavigation);
       }),
     [getNavigation],
   );

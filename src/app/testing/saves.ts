@@ -43,10 +43,10 @@ export interface Save {
   /** Brings the device into the state that the save finds. */
   begin?: (id: RecordId) => Promise<unknown>;
   /**
-   * With and without `isOther`, `save` changes different parts of the same data, but writes all of it. If both save at
-   * once, one change may be lost.
+   * If two phones make both saves at once, with and without `isOther`, one may be lost, although its user is told that
+   * it is saved: both write the same data.
    */
-  arePartsOfOne?: boolean;
+  mayLoseOne?: boolean;
   /** Saves one thing, or with `isOther` another one. Resolves to whether the user is told that it is saved. */
   save: (id: RecordId, isOther?: boolean) => Promise<boolean>;
   /** Returns all that was saved, as the cloud's records or the store's have it. */
@@ -67,8 +67,8 @@ const plannedFor = (records: HeldRecord[], id: RecordId) =>
     })
     .sort();
 
-const programme: Pick<Save, "device" | "begin" | "describe" | "arePartsOfOne"> = {
-  arePartsOfOne: true,
+const programme: Pick<Save, "device" | "begin" | "describe" | "mayLoseOne"> = {
+  mayLoseOne: true,
   device: { typeName: "KavelaWirePilot" },
   begin: (id) => saveSchedulesOnServer(id, "KavelaWirePilot", heatingWeek("eco")),
   describe: plannedFor,
@@ -106,8 +106,8 @@ const schedule: Pick<Save, "device" | "save" | "describe"> = {
 };
 
 /** A lamp that follows the sun of the home's city. */
-const city: Pick<Save, "device" | "others" | "begin" | "describe" | "arePartsOfOne"> = {
-  arePartsOfOne: true,
+const city: Pick<Save, "device" | "others" | "begin" | "describe" | "mayLoseOne"> = {
+  mayLoseOne: true,
   device: { typeName: "KavelaLight" },
   others: [{ typeName: "WeatherSupport", name: "Lyon", realName: "id-1" }],
   begin: (id) => {
@@ -159,8 +159,8 @@ const regulation: Pick<Save, "device" | "others" | "describe"> = {
   },
 };
 
-const wall: Pick<Save, "device" | "begin" | "describe" | "arePartsOfOne"> = {
-  arePartsOfOne: true,
+const wall: Pick<Save, "device" | "begin" | "describe" | "mayLoseOne"> = {
+  mayLoseOne: true,
   device: { typeName: "Thermostat_482342" },
   begin: (id) => saveDay(id, 1, allDay("OFF")),
   describe(records, id) {
@@ -180,7 +180,7 @@ export const saves: Record<string, Save> = {
   "a schedule": { ...schedule, begin: (id) => saveSchedule(id, "07:30:00", [1], "ON") },
   "a schedule's switch": {
     ...schedule,
-    arePartsOfOne: true,
+    mayLoseOne: true,
     begin: (id) => saveSchedule(id, "07:30:00", [1], "ON"),
     save: (id, isOther) =>
       isOther
@@ -203,7 +203,7 @@ export const saves: Record<string, Save> = {
     save: (id, isOther) => (isOther ? saveHeatingDay(id, "KavelaWirePilot") : switchProgramme(id, false)),
   },
   "a regulation's day": {
-    arePartsOfOne: true,
+    mayLoseOne: true,
     device: { typeName: "application", appName: "Régulation_de_température" },
     save: (id, isOther) => saveHeatingDay(id, "kavela_thermostat", isOther),
     describe(records, id) {
@@ -235,7 +235,7 @@ export const saves: Record<string, Save> = {
       isOther ? saveModeSetpoint(id, "COMFORT", "21") : saveModeSetpoint(id, "ECO", "18.5"),
   },
   "a thermostat application's day": {
-    arePartsOfOne: true,
+    mayLoseOne: true,
     device: { typeName: "application", appName: "Thermostat" },
     begin: (id) => saveDay(id, 1, allDay("OFF")),
     // HOLIDAY has no setpoint yet, so another request saves one first.
@@ -261,14 +261,14 @@ export const races: Record<string, Save> = {
   "a group's programme, or one of its heaters'": {
     device: { typeName: "composite", components: [HEATER, OTHER_HEATER] },
     others: heaters,
-    arePartsOfOne: true,
+    mayLoseOne: true,
     begin: (id) => saveSchedulesOnServer(id, "KavelaHeater", heatingWeek("on")),
     save: (id, isOther) => (isOther ? switchProgramme(HEATER, false) : saveHeatingDay(id, "KavelaHeater")),
     describe: (records) => [HEATER, OTHER_HEATER].map((heater) => plannedFor(records, heater)),
   },
   "a schedule, or the deletion of its lamp": {
     ...schedule,
-    arePartsOfOne: true,
+    mayLoseOne: true,
     begin: (id) => saveSchedule(id, "07:30:00", [1], "ON"),
     save: (id, isOther) => (isOther ? deleteDevice(id) : schedule.save(id)),
     describe: (records, id) => [

@@ -13,10 +13,10 @@ import { type BellForm, changeBellForm, changePhoto, nameCaller } from "./bellSe
 const UNNAMED_CALLER = "0d9b2f6e-5c1a-4e37-9a54-7f3b8c2e6d10";
 
 /** The types of devices that a door bell can open: home gateways first, then gate motors. */
-const GATES = "Orbelle_482350,Borvane";
+const GATE_TYPES = "Orbelle_482350,Borvane";
 
-/** Resolves to the last caller that the cloud knows of. */
-async function getIdentity(itemId: RecordId) {
+/** Asks the cloud for the last caller. The record in the store may not know of him yet. */
+async function readLastCaller(itemId: RecordId) {
   const { historyRaw, getContact } = readBell(await Api.readRecord(itemId));
   const id = historyRaw[0]?.i ?? null;
   return { id, name: (id !== null && getContact(id)) || null };
@@ -28,14 +28,14 @@ export function useQrObject(itemId: RecordId) {
   const { objectDatas } = uObject;
   const bell = useMemo(() => readBell(objectDatas), [objectDatas]);
   const gate = useObject(bell.gateId);
-  const gates = useAppSelector((state) => getObjectsByTypeName(state, GATES, true));
+  const gates = useAppSelector((state) => getObjectsByTypeName(state, GATE_TYPES, true));
   const picture = useBellPicture(itemId);
 
   const commands = useMemo(
     () => ({
       createIdentity: (id: string, name: string) => nameCaller(itemId, id || UNNAMED_CALLER, name),
       deleteIdendity: (id: string) => nameCaller(itemId, id || UNNAMED_CALLER, ""),
-      getIdentity: () => getIdentity(itemId),
+      getIdentity: () => readLastCaller(itemId),
       updateSettings: (changes: BellForm) => changeBellForm(itemId, changes),
       changePhoto: (photo: PickedPhoto) => changePhoto(itemId, photo),
     }),

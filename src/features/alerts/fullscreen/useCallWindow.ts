@@ -3,7 +3,7 @@ import { whenAccountEnds } from "@/cloud/session/signOuts";
 import { appPresence } from "@/platform/appPresence";
 import { backButton } from "@/platform/backButton";
 import { callActivity } from "@/platform/callActivity";
-import { SETTLING } from "../kinds/followUser";
+import { WINDOW_CHANGE_TIME } from "../kinds/followUser";
 
 interface WindowEvents {
   /** The user left with the phone's back button. */
@@ -50,7 +50,7 @@ export function useCallWindow(events: WindowEvents) {
   useEffect(() => {
     const followSight = () => {
       leave(false);
-      callActivity.wait(SETTLING).then(() => leave(true));
+      callActivity.wait(WINDOW_CHANGE_TIME).then(() => leave(true));
     };
     const stops = [
       whenAccountEnds(() => closeAtOnce()),

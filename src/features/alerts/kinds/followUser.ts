@@ -8,8 +8,8 @@ import { isShownByPhone, takeOldRings } from "./oldRings";
 import { ringNotification } from "./ringNotification";
 import { ringNotificationId, subscribeToRings, takeRingFromTray, tellOfRings, waitingRings } from "./rings";
 
-/** How long the app may be out of sight while its windows change places, in ms. */
-export const SETTLING = 1000;
+/** How long Android may take to change from one of the app's windows to the other, in ms. */
+export const WINDOW_CHANGE_TIME = 1000;
 
 const onScreen = new Set<CallPayload>();
 
@@ -27,10 +27,10 @@ export function useRingOnScreen(ring: CallPayload | undefined) {
 }
 
 /**
- * While the user attends to one visitor, others are announced quietly: the phone would otherwise show them over the
- * first one.
+ * While the user attends to one visitor, the others' notifications must be quiet: the phone would otherwise show them
+ * over the first one.
  */
-const isBusy = () => onScreen.size > 0 || isAttendingCall();
+const mustBeQuiet = () => onScreen.size > 0 || isAttendingCall();
 
 /** Shows a notification for each visitor whom no screen shows, so that the user can always answer him. */
 async function showOthersInTray() {
@@ -38,10 +38,12 @@ async function showOthersInTray() {
     const isHidden = () => waitingRings().includes(ring) && !onScreen.has(ring);
     if (!isHidden() || (await isShownByPhone(ring))) continue;
     const id = ringNotificationId(ring);
-    const isFitting = callActivity.isInFront() || isQuiet(id) === isBusy();
-    if (isFitting && (await notifications.isShown(id))) continue;
+    // While the call's window is in front, all that sounds is the notification that opened it. If a quiet one replaced
+    // it, the phone would fall silent although somebody rings.
+    const mayStay = callActivity.isInFront() || isQuiet(id) === mustBeQuiet();
+    if (mayStay && (await notifications.isShown(id))) continue;
     await takeRingFromTray(ring);
-    const look = isBusy() ? { channel: callChannel(), isQuiet: true } : {};
+    const look = mustBeQuiet() ? { channel: callChannel(), isQuiet: true } : {};
     const notification = { ...ringNotification(ring), fullScreenComponent: undefined, ...look };
     if (isHidden()) await showInTray(notification);
   }
@@ -52,7 +54,7 @@ let isDue = false;
 async function showOthersSoon() {
   if (isDue) return;
   isDue = true;
-  await callActivity.wait(SETTLING);
+  await callActivity.wait(WINDOW_CHANGE_TIME);
   isDue = false;
   await showOthersInTray();
 }
