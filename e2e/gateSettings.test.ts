@@ -119,6 +119,11 @@ test("what the board doesn't take goes back to what it has, and a lost link can 
   await board({ next: [{ call: "write", code: "b081" }] });
   await tells(page, /Your gate has kept its setting/, () => photocells.click());
   assert.equal(await photocells.isChecked(), true);
+  const lag = page.getByRole("slider", { name: "Closing offset" });
+  await lag.focus();
+  await board({ next: [{ call: "write", code: "b025" }] });
+  await tells(page, /Your gate has kept its setting/, () => page.keyboard.press("ArrowRight"));
+  await eventually(async () => assert.equal(await lag.getAttribute("aria-valuenow"), "1"));
 
   await page.getByText("Closing time").click();
   await page.getByRole("radio", { name: "45 seconds" }).click();

@@ -12,8 +12,8 @@ interface StepSliderProps extends Pick<HSliderProps, "labels"> {
   status?: string | number;
   /** Told of the index of the step that the thumb reaches. */
   onChange?: (id: string, place: number) => void;
-  /** Told of the value on which the thumb is let go. */
-  onComplete?: (id: string, value: number) => void;
+  /** Told of the value on which the thumb is let go. If it resolves to false, the thumb goes back to `status`. */
+  onComplete?: (id: string, value: number) => unknown;
   accessibilityLabel?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -44,15 +44,18 @@ export function StepSlider({
     setPlace(next);
     onChange?.(id, next);
   };
+  const complete = async (last: number) => {
+    setPlace(last);
+    const isTaken = await onComplete?.(id, steps[last] as number);
+    // The user may have moved the thumb on meanwhile.
+    if (isTaken === false) setPlace((now) => (now === last ? -1 : now));
+  };
   return (
     <HSlider
       value={place}
       max={steps.length - 1}
       onChange={follow}
-      onRelease={(last) => {
-        setPlace(last);
-        onComplete?.(id, steps[last] as number);
-      }}
+      onRelease={complete}
       filledColor={colors.indigo}
       trackColor={colors.lavender}
       labels={labels}

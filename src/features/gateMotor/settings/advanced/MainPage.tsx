@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { keepOnboardingStatus, onboardingStatuses } from "@/capabilities/boards";
@@ -40,8 +40,6 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
   const { navigation, params } = useStep<"MotorSettingsAdvancedParameters">();
   const { uBle, statuses, shown, told, choicesOf, change } = board;
   const sheet: BottomSheetRef = useRef(null);
-  /** How often the board has refused a value. As the slider's `key`, it brings back the board's value. */
-  const [refusedLags, setRefusedLags] = useState(0);
 
   /** Resolves to false if the board has kept its old value. */
   const set = async (setting: MotorSetting, value: number) => {
@@ -53,9 +51,6 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
     const outcome = await uBle.keepLink(closeByItself(board, isWanted));
     if (outcome === "unknown") tell(outcome);
     if (outcome === "kept") say(t("AUTOCLOSE_SORRY_TITLE"), t("AUTOCLOSE_SORRY_DESCRIPTION"));
-  };
-  const setLag = async (setting: MotorSetting, value: number) => {
-    if (!(await set(setting, value))) setRefusedLags((count) => count + 1);
   };
   const modifyDelay = (seconds: number) => {
     sheet.current?.dismiss();
@@ -110,12 +105,11 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
       />
       {hasTwoLeaves(board.model) && (
         <SliderLine
-          key={refusedLags}
           board={board}
           setting="MOTOR_DELAY2"
           title={t("ADVANCED_PARAMETERS_CLOSE_LAG")}
           subTitle={t("ADVANCED_PARAMETERS_CLOSE_LAG_DESCRIPTION")}
-          onComplete={setLag}
+          onComplete={set}
         />
       )}
       <SwitchLine

@@ -7,7 +7,8 @@ import { type SettingOfBoard, UnreadLine } from "./UnreadLine";
 interface SliderLineProps extends SettingOfBoard {
   /** Shown instead of the board's value. */
   chosen?: number;
-  onComplete: (setting: MotorSetting, value: number) => void;
+  /** If it resolves to false, the slider goes back to the board's value. */
+  onComplete: (setting: MotorSetting, value: number) => unknown;
 }
 
 /** A row whose value is chosen on a slider under its text. */
