@@ -65,7 +65,7 @@ export function AutoLearnMain() {
     </Pressable>
   );
   const isRunning = run.stage === "running";
-  const isUnderWay = isRunning || run.stage === "starting";
+  const isUnderWay = isRunning || run.stage === "starting" || run.stage === "learnt";
   const chapter = isUnderWay ? "MAIN" : "WARNING";
   const stop = (
     // The key keeps this button from turning into the one that starts a run while a finger is still on it.
@@ -84,6 +84,7 @@ export function AutoLearnMain() {
     idle: <Button title={t("AUTOLEARN_WARNING_START_BUTTON")} onPress={run.start} />,
     starting: stop,
     running: stop,
+    learnt: <Waiting />,
   };
   const content = () => {
     if (run.isSilent) {

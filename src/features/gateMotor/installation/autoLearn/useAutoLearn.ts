@@ -30,7 +30,12 @@ interface Watch {
 
 type Stage =
   /** The board is asked whether it is already learning. */
-  "looking" | "idle" | "starting" | "running";
+  | "looking"
+  | "idle"
+  | "starting"
+  | "running"
+  /** The page still shows for a moment, until the next one covers it. */
+  | "learnt";
 
 interface AutoLearnOptions {
   statuses: StatusDictionary | undefined;
@@ -100,7 +105,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
       endWatch();
       gate.noteArrival();
       if (verdict === "failed") return tellFailure();
-      setStage("looking");
+      setStage("learnt");
       latest.current.onLearnt();
     };
     current.timer = setInterval(check, POLL);
