@@ -67,7 +67,9 @@ async function renew(hasSignedOut: () => boolean): Promise<Renewal> {
   if (result.errCode === 200) return "renewed";
   if (!isRefused(result) || isSigningOut()) return "unreachable";
   leaveRefused();
-  tellRefusal(result);
+  // Google's and Apple's users have no password that could be wrong.
+  const hasExpired = !("password" in credentials) && result.errMsg !== "too_much_mobiles";
+  tellRefusal(hasExpired ? { ...result, errMsg: "sign_in_expired" } : result);
   return "refused";
 }
 

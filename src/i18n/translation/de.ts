@@ -39,6 +39,7 @@ export const translationTexts_de: Translated<typeof translationTexts_en> = {
   LOGIN_ERROR_TITLE: "Anmeldefehler",
   UNEXPECTED_ERROR: "Unerwarteter Fehler",
   LOGIN_ERROR_LOGIN_PASSWORD: "E-Mail-Adresse und/oder Passwort falsch",
+  SIGN_IN_EXPIRED: "Ihre Anmeldung ist abgelaufen. Bitte melden Sie sich erneut an.",
   TOO_MUCH_MOBILES:
     "Die maximale Anzahl an Mobiltelefonen ist erreicht. Dieses Telefon kann nicht registriert werden.",
   SERVER_TIME_OUT: "Der Server hat nicht innerhalb der vorgesehenen Zeit geantwortet",

@@ -38,6 +38,7 @@ export const translationTexts_en = {
   LOGIN_ERROR_TITLE: "Connection error",
   UNEXPECTED_ERROR: "Unexpected error",
   LOGIN_ERROR_LOGIN_PASSWORD: "Email address and/or password error",
+  SIGN_IN_EXPIRED: "Your sign-in has expired. Please sign in again.",
   TOO_MUCH_MOBILES: "The maximum number of phones has been reached. This phone cannot be registered.",
   SERVER_TIME_OUT: "The server did not respond within the allotted time",
   SUBSCRIBRE_ERROR_LOGIN_EXIST: "This address is already assigned",

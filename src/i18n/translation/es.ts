@@ -39,6 +39,7 @@ export const translationTexts_es: Translated<typeof translationTexts_en> = {
   LOGIN_ERROR_TITLE: "Error al iniciar sesión",
   UNEXPECTED_ERROR: "Error inesperado",
   LOGIN_ERROR_LOGIN_PASSWORD: "Correo electrónico y/o contraseña incorrectos",
+  SIGN_IN_EXPIRED: "Tu sesión ha caducado. Vuelve a iniciar sesión.",
   TOO_MUCH_MOBILES: "Se ha alcanzado el número máximo de móviles. Este teléfono no se puede registrar.",
   SERVER_TIME_OUT: "El servidor no ha respondido en el tiempo previsto",
   SUBSCRIBRE_ERROR_LOGIN_EXIST: "Esta dirección ya está asignada",

@@ -39,6 +39,7 @@ export const translationTexts_fr: Translated<typeof translationTexts_en> = {
   LOGIN_ERROR_TITLE: "Erreur de connexion",
   UNEXPECTED_ERROR: "Erreur inattendue",
   LOGIN_ERROR_LOGIN_PASSWORD: "Erreur d’adresse e-mail et/ou de mot de passe",
+  SIGN_IN_EXPIRED: "Votre session a expiré. Veuillez vous reconnecter.",
   TOO_MUCH_MOBILES:
     "Le nombre maximum de téléphones portables est atteint. Ce téléphone ne peut pas être enregistré.",
   SERVER_TIME_OUT: "Le serveur n’a pas répondu dans le temps imparti",

@@ -39,6 +39,7 @@ export const translationTexts_it: Translated<typeof translationTexts_en> = {
   LOGIN_ERROR_TITLE: "Errore di accesso",
   UNEXPECTED_ERROR: "Errore imprevisto",
   LOGIN_ERROR_LOGIN_PASSWORD: "Indirizzo e-mail e/o password errati",
+  SIGN_IN_EXPIRED: "La tua sessione è scaduta. Accedi di nuovo.",
   TOO_MUCH_MOBILES:
     "È stato raggiunto il numero massimo di telefoni. Questo telefono non può essere registrato.",
   SERVER_TIME_OUT: "Il server non ha risposto entro il tempo previsto",

@@ -39,6 +39,7 @@ export const translationTexts_nl: Translated<typeof translationTexts_en> = {
   LOGIN_ERROR_TITLE: "Fout bij het inloggen",
   UNEXPECTED_ERROR: "Onverwachte fout",
   LOGIN_ERROR_LOGIN_PASSWORD: "E-mailadres en/of wachtwoord onjuist",
+  SIGN_IN_EXPIRED: "Je sessie is verlopen. Log opnieuw in.",
   TOO_MUCH_MOBILES:
     "Het maximale aantal mobiele telefoons is bereikt. Deze telefoon kan niet worden geregistreerd.",
   SERVER_TIME_OUT: "De server heeft niet binnen de toegestane tijd geantwoord",

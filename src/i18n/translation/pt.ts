@@ -39,6 +39,7 @@ export const translationTexts_pt: Translated<typeof translationTexts_en> = {
   LOGIN_ERROR_TITLE: "Erro ao iniciar sessão",
   UNEXPECTED_ERROR: "Erro inesperado",
   LOGIN_ERROR_LOGIN_PASSWORD: "Endereço de e-mail e/ou palavra-passe incorretos",
+  SIGN_IN_EXPIRED: "A sua sessão expirou. Inicie sessão novamente.",
   TOO_MUCH_MOBILES: "O número máximo de telemóveis foi atingido. Este telemóvel não pode ser registado.",
   SERVER_TIME_OUT: "O servidor não respondeu no tempo previsto",
   SUBSCRIBRE_ERROR_LOGIN_EXIST: "Este endereço já está atribuído",

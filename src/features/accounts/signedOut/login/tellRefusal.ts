@@ -5,6 +5,7 @@ import type { Dialogs } from "@/ui";
 const textsByMessage: Record<string, string> = {
   too_much_mobiles: "TOO_MUCH_MOBILES",
   web_error_forbidden: "LOGIN_ERROR_LOGIN_PASSWORD",
+  sign_in_expired: "SIGN_IN_EXPIRED",
   invalid_password: "account:INVALID_PASSWORD",
   invalid_code: "USER_CODE_ERROR_TITLE",
 };
