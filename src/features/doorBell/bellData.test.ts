@@ -2,7 +2,7 @@ import { readBell } from "./bellData";
 
 const bell = (deviceData: object) => readBell({ deviceData });
 
-test("callers get the names of contacts, and the newest message counts as the last", () => {
+test("the history names known callers, and `lastMessage` is the newest message in it", () => {
   const history = [
     { i: "a", s: "accepted", t: 3 },
     { i: "b", s: "timeout", t: 2, m: "Back at five" },
@@ -19,6 +19,6 @@ test.each([
   [{ gate: -1 }, false],
   [{ gate: "-1" }, false],
   [{ gate: "12" }, true],
-])("a bell that says %j has a gate: %s", (data, present) => {
+])("a bell whose record says %j has a gate: %s", (data, present) => {
   expect(bell(data).gatePresent).toBe(present);
 });

@@ -6,11 +6,11 @@ test.each([
   [{ board_model: "ble read error :BOARD_MODEL" }, "QVN-438103", "QVN-438103"],
   [{ __user_base_infos: '{"board_model":"QVN-438101"}', board_model: "QVN-438103" }, "", "QVN-438101"],
   [{ __user_base_infos: "broken", deviceName: "constructor" }, "", "QVN-4381XX"],
-])("a gate that says %j, and its board %j, is a %s", (statuses, toldByBoard, model) => {
+])("a gate with the statuses %j, whose board says %j, is a %s", (statuses, toldByBoard, model) => {
   expect(boardModelOf(statuses, toldByBoard)).toBe(model);
 });
 
-test("the kits share a table, but for what their motors need", () => {
+test("a motor kit has the common settings, and values of its own where its motor needs them", () => {
   const { DECELERATION, ACCELERATION, STOPS_TOLERANCE } = motorConfig["QVN-438103"] ?? {};
   expect([DECELERATION?.values, ACCELERATION?.values]).toEqual([
     [60, 70, 80, 90],

@@ -36,7 +36,7 @@ async function heaterOf(...objects: ServerObject[]) {
   return { store, result };
 }
 
-test("the week comes from the device's tasks, and the first of them tells whether it runs", async () => {
+test("a heater's week is made of its tasks, and runs if the first of them is active", async () => {
   const { store, result } = await heaterOf(
     record(1, "KavelaWirePilot"),
     task(2, 0, "ECO", true),
@@ -59,8 +59,11 @@ test("the week comes from the device's tasks, and the first of them tells whethe
 test.each([
   ["KavelaWirePilot", wirePilotDefaultScheduledatas],
   ["EzspHeater", Array.from({ length: 7 }, () => [{ start: "00:00", end: "23:59", mode: "off" }])],
-])("a %s without tasks has the week of its family, and no programme that runs", async (typeName, week) => {
-  const { result } = await heaterOf(record(1, typeName));
-  expect(result.current.scheduleDatas).toEqual(week);
-  expect(result.current.isActivated).toBe(false);
-});
+])(
+  "a heater of the type %s without tasks has its kind's default week, which doesn't run",
+  async (typeName, week) => {
+    const { result } = await heaterOf(record(1, typeName));
+    expect(result.current.scheduleDatas).toEqual(week);
+    expect(result.current.isActivated).toBe(false);
+  },
+);

@@ -17,7 +17,7 @@ beforeEach(async () => {
 });
 afterEach(() => cloud.close());
 
-test("a heater follows its programme at once, unless it was told something else before the cloud took that", async () => {
+test("a heater follows its programme once that is switched on, unless the user commands the heater meanwhile", async () => {
   const allDay = { date: "0 0 0 ? * 2,3,4,5,6,7,1", objectId: String(HEATER), action: "ON" };
   await cloud.reset([
     { id: HEATER, typeName: "KavelaHeater", name: "Heater" },

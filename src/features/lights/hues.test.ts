@@ -1,11 +1,11 @@
 import { angleOfHue, angleOfPoint, colorOfHue, hueAtAngle, hueOfColor } from "./hues";
 
 test.each([
-  ["the right", 0, "#ff0000"],
-  ["the top", -Math.PI / 2, "#80ff00"],
-  ["the left", Math.PI, "#00ffff"],
-  ["the bottom", Math.PI / 2, "#8000ff"],
-])("%s of the wheel has its hue", (_, angle, color) => {
+  ["right", "#ff0000", 0],
+  ["top", "#80ff00", -Math.PI / 2],
+  ["left", "#00ffff", Math.PI],
+  ["bottom", "#8000ff", Math.PI / 2],
+])("the colour wheel's %s is %s", (_, color, angle) => {
   expect(colorOfHue(Math.round(hueAtAngle(angle)))).toBe(color);
 });
 
@@ -21,12 +21,12 @@ test.each([
 });
 
 test.each(["#0000FF", "#FFD27F", "#D27FFF", "#12ab34", "#00ffff"])(
-  "the cursor finds the hue of %s",
+  "the cursor stands at the hue of %s",
   (color) => {
     expect(hueAtAngle(angleOfHue(hueOfColor(color)))).toBeCloseTo(hueOfColor(color));
   },
 );
 
-test.each(["#808080", "not set", ""])("%p has no hue and stands with red", (color) => {
+test.each(["#808080", "not set", ""])("%p has no hue, and counts as red", (color) => {
   expect(hueOfColor(color)).toBe(0);
 });

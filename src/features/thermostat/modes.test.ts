@@ -5,6 +5,9 @@ test.each([
   ["auto", undefined, "auto"],
   ["manual", "ECO", "manual"],
   ["holiday", "COMFORT", "holiday"],
-])("in %s, after its programme chose %s, a thermostat follows %s", (mode, __th_auto_mode, inForce) => {
-  expect(modeInForce({ mode, __th_auto_mode })).toBe(inForce);
-});
+])(
+  "a thermostat in the mode %s whose programme has chosen %s heats by %s",
+  (mode, __th_auto_mode, inForce) => {
+    expect(modeInForce({ mode, __th_auto_mode })).toBe(inForce);
+  },
+);

@@ -50,7 +50,7 @@ async function thermostat(name: string) {
 }
 
 test.each(["wall", "application"])(
-  "days of the %s thermostat saved in quick succession all count",
+  "the %s thermostat keeps both of two days that are saved in quick succession",
   async (name) => {
     const { id, modeOn } = await thermostat(name);
     await cloud.next({ method: "PUT", path: "my/objects/*", delayMs: 300 });
@@ -68,7 +68,7 @@ const refused = { ...answered, status: 500 };
 test.each([
   ["the thermostat", [refused]],
   ["the cloud", [answered, refused]],
-])("a day that %s refuses counts nowhere, and can be saved again", async (_, answers) => {
+])("a day that %s refuses changes nothing, and can be saved again", async (_, answers) => {
   const { id, modeOn } = await thermostat("wall");
   await saveDay(id, MONDAY, allDay("OFF"));
   // The thermostat reports only after a while.
@@ -100,7 +100,7 @@ test("a day shows while it is being saved, and no longer once it is refused", as
   expect(shown()).toBeUndefined();
 });
 
-test("an answer that says nothing is no refusal once the deed is done", async () => {
+test("holidays count as saved when the cloud answers without content", async () => {
   const { id, record } = await thermostat("wall");
   const period = { startDate: "2030-07-01", endDate: "2030-07-15" };
   await cloud.next({ ...answered, status: 204 });
@@ -108,7 +108,7 @@ test("an answer that says nothing is no refusal once the deed is done", async ()
   expect(readHolidays(record().statusDictionary)).toEqual(period);
 });
 
-test("a new thermostat is told the week that it shows, unless somebody has chosen another", async () => {
+test("a new thermostat is sent the week that the app shows, unless the user has already changed that week", async () => {
   const { id, modeOn } = await thermostat("wall");
   const told = () => cloud.statusOf(id, "calendar");
   expect(await keepShownWeek(id)).toBe(true);
@@ -121,7 +121,7 @@ test("a new thermostat is told the week that it shows, unless somebody has chose
   expect(modeOn(MONDAY)).toBe("OFF");
 });
 
-test("a new thermostat follows the week that it shows, one with a new Wi-Fi its own calendar", async () => {
+test("a new thermostat is sent the week that the app shows, but not one that only gets another Wi-Fi", async () => {
   const before = (await cloud.records()).map(({ id }) => id);
   welcomeThermostat({ before, returning: (await thermostat("wall")).id });
   welcomeThermostat({ before });
@@ -131,7 +131,7 @@ test("a new thermostat follows the week that it shows, one with a new Wi-Fi its 
   expect(await cloud.statusOf("wall", "calendar")).toBeUndefined();
 });
 
-test("a new thermostat without power gets its week once that is back, and the cloud isn't asked before", async () => {
+test("a new thermostat without power gets its week once the power is back, without a request before that", async () => {
   welcomeThermostat({ before: (await cloud.records()).map(({ id }) => id) });
   await cloud.call("POST", "records", [{ typeName: "Thermostat_482342", name: "new", connected: false }]);
   const { id } = await cloud.record("new");
@@ -145,12 +145,12 @@ test("a new thermostat without power gets its week once that is back, and the cl
   expect(await finish(cloud.statusOf(id, "calendar"))).toMatch(/^00000170/);
 });
 
-test("a thermostat without a stored week goes to auto by its own calendar", async () => {
+test('a thermostat without a stored week is only told the mode "auto", and keeps its own calendar', async () => {
   await chooseMode((await thermostat("wall")).id, "auto");
   expect(await cloud.commands()).toEqual(["SET mode auto"]);
 });
 
-test("a thermostat that is made of a heater ends its programme, and leaves alone what it is given while that is off", async () => {
+test("a new thermostat ends its heater's programme, but not one that is planned while the thermostat is off", async () => {
   const heating = [{ start: "00:00", end: "24:00", mode: "on" }];
   const week = Array.from({ length: 7 }, () => heating);
   await cloud.call("POST", "records", [
@@ -177,7 +177,7 @@ test("a thermostat that is made of a heater ends its programme, and leaves alone
   expect(await planned()).toEqual(["runs"]);
 });
 
-test("what is saved while a thermostat has no power counts nowhere", async () => {
+test("neither a day nor a setpoint can be saved while the thermostat has no power", async () => {
   const { id, record } = await thermostat("without power");
   const before = record().statusDictionary;
   expect(await saveDay(id, MONDAY, allDay("OFF"))).toBe(false);
@@ -199,7 +199,7 @@ test("a mode's new setpoint reaches the thermostat in every range of that mode",
 test.each([
   { plan: ["NIGHT", "OFF", "COMFORT"], degrees: [17, 5.5, 21] },
   { plan: ["FROST_FREE", "HOLIDAY", "ECO"], degrees: [7, 12, 19] },
-])("an application heats $plan to what its settings say", async ({ plan, degrees }) => {
+])("a thermostat application heats to $degrees in the modes $plan", async ({ plan, degrees }) => {
   const parameters = {
     modes: '{"ECO":19,"COMFORT":21,"NIGHT":17}',
     // This range was saved before its mode had a setpoint.

@@ -6,7 +6,7 @@ const file = (filename: string, contentType?: string): StoredFile => ({
   metadata: contentType === undefined ? undefined : { contentType },
 });
 
-test("captures stand by day, the newest first, in the same order however the cloud lists them", () => {
+test("captures are grouped by day, the newest first, in whatever order the cloud lists them", () => {
   const files = [
     file("20240304220000-c.png", "image/png"),
     file("20240305140709-a.jpg", "image/jpeg"),

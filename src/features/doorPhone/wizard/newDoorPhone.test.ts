@@ -8,7 +8,7 @@ import { checkName, newDoorPhone } from "./newDoorPhone";
 const t = ((key: string) => key) as TFunction;
 const create = (identifier: string, name: string) => finish(createOnce(newDoorPhone(identifier, name)));
 
-test("a door phone whose creation was never answered is found at the next try, any other twin is refused", async () => {
+test("a door phone whose creation got no answer is found at the next try, and can't be added a second time", async () => {
   const cloud = await connectToCloud();
   try {
     await Api.login(DEMO.login, DEMO.password);

@@ -4,13 +4,13 @@ import { chooseView, leafMoves, leafPosition } from "./gateRules";
 const linked = { board_model: "QVN-438101", on_boarding: "wifi_ok", board_error: "0" };
 
 test.each([
-  [undefined, "wifiNotSet"],
-  [{ ...linked, board_model: "" }, "wifiNotSet"],
-  [{ ...linked, on_boarding: "un_connected" }, "wifiNotSet"],
-  [{ ...linked, notoConnect: "1", board_error: "70" }, "ranTooLong"],
-  [{ ...linked, board_error: 70 }, "autoLearnNeeded"],
-  [{ ...linked, board_error: "23", notoConnect: "0" }, "control"],
-])("a gate that reports %o shows %s", (statuses, view) => {
+  ["without statuses", "wifiNotSet", undefined],
+  ["without a board model", "wifiNotSet", { ...linked, board_model: "" }],
+  ["that isn't connected", "wifiNotSet", { ...linked, on_boarding: "un_connected" }],
+  ["that has run too long", "ranTooLong", { ...linked, notoConnect: "1", board_error: "70" }],
+  ["that has to learn its way", "autoLearnNeeded", { ...linked, board_error: 70 }],
+  ["with any other fault", "control", { ...linked, board_error: "23", notoConnect: "0" }],
+])("a gate %s shows the view %s", (_, view, statuses) => {
   expect(chooseView(statuses)).toBe(view);
 });
 
@@ -31,7 +31,7 @@ test.each([
   expect(moves && [moves.left.to, moves.right.to]).toEqual(shares);
 });
 
-test("a demonstration gate that is stopped never arrives", () => {
+test("a demonstration gate that is stopped on its way doesn't arrive later", () => {
   jest.useFakeTimers();
   const reported: unknown[] = [];
   const gate = { updateStatus: (_: string, value: unknown) => reported.push(value) };

@@ -15,6 +15,7 @@ const SOLVED = "The problem is solved";
 
 test.each([
   [
+    "a fault with advice",
     23,
     [
       "ERROR CODE : 23",
@@ -23,14 +24,20 @@ test.each([
       SOLVED,
     ],
   ],
-  // The next three faults have no advice, an empty advice, and no text at all.
-  [90, ["ERROR CODE : 90", "The maximum number of remote controls has been reached", SOLVED]],
-  [72, ["ERROR CODE : 72", "Self-learning failed", "ok"]],
-  [99, ["ERROR CODE : 99", "Unknown Error", SOLVED]],
-  // Push messages bring the number as a text.
-  ["72", ["ERROR CODE : 72", "Self-learning failed", "ok"]],
-  [undefined, ["Unknown Error", SOLVED]],
-])("fault %p is explained", async (errorId, texts) => {
+  [
+    "a fault without advice",
+    90,
+    ["ERROR CODE : 90", "The maximum number of remote controls has been reached", SOLVED],
+  ],
+  ["a fault with an empty advice", 72, ["ERROR CODE : 72", "Self-learning failed", "ok"]],
+  ["a fault without a text", 99, ["ERROR CODE : 99", "Unknown Error", SOLVED]],
+  [
+    "a fault whose number is a text, as in push messages",
+    "72",
+    ["ERROR CODE : 72", "Self-learning failed", "ok"],
+  ],
+  ["an unknown fault", undefined, ["Unknown Error", SOLVED]],
+])("the page explains %s", async (_, errorId, texts) => {
   jest
     .mocked(useRoute)
     .mockReturnValue({ key: "", name: "", params: errorId ? { params: { errorId } } : undefined });

@@ -27,12 +27,21 @@ async function startLearning(status = "on", list = "[]") {
 }
 
 test.each([
-  ["tells of it", { BOARD_STATUS: "remote_learn_ok" }, "learnt"],
-  ["tells of it and never of its list", { BOARD_STATUS: "remote_learn_ok" }, "learnt", "ble read error"],
-  ["was told too late", { BOARD_STATUS: "remote_learn_failed" }, "failed"],
-  ["has one more in its list", { BOARD_STATUS: "on", REMOTE_LIST: '[{"id":1}]' }, "learnt"],
-  ["has none more in its list", { BOARD_STATUS: "on" }, "failed"],
-])("when the board %s, the remote control is known or not", async (_, end, stage, list = "[]") => {
+  ["reports success", "learnt", { BOARD_STATUS: "remote_learn_ok" }],
+  [
+    "reports success, and its list can't be read",
+    "learnt",
+    { BOARD_STATUS: "remote_learn_ok" },
+    "ble read error",
+  ],
+  ["reports failure", "failed", { BOARD_STATUS: "remote_learn_failed" }],
+  [
+    "stops listening with a new entry in its list",
+    "learnt",
+    { BOARD_STATUS: "on", REMOTE_LIST: '[{"id":1}]' },
+  ],
+  ["stops listening without a new entry in its list", "failed", { BOARD_STATUS: "on" }],
+])("when the board %s, learning a remote control ends as %s", async (_, stage, end, list = "[]") => {
   const { board, result, report } = await startLearning("on", list);
   expect(board.log).toEqual(["REMOTE_ADD=1"]);
   await report({ BOARD_STATUS: "remote_learning" });
@@ -41,7 +50,7 @@ test.each([
   expect(result.current.stage).toBe(stage);
 });
 
-test("the end of the one before comes in between", async () => {
+test("a result left over from the run before doesn't end the new one", async () => {
   const { result, report } = await startLearning("remote_learn_ok");
   await report({}, 3);
   await report({ BOARD_STATUS: "on" }, 3);
@@ -63,7 +72,7 @@ test("a board that is reached only after the user has left isn't told to listen"
   expect(board.log).toEqual([]);
 });
 
-test("a list that can't be read is no new remote control", async () => {
+test("a list that can't be read doesn't count as a new remote control", async () => {
   const { board, result, report } = await startLearning();
   await report({ BOARD_STATUS: "remote_learning" });
   await report({ BOARD_STATUS: "on", REMOTE_LIST: "ble read error :REMOTE_LIST" });
@@ -73,7 +82,7 @@ test("a list that can't be read is no new remote control", async () => {
   expect(board.log).toEqual(["REMOTE_ADD=1"]);
 });
 
-test("a board that never begins to listen is told", async () => {
+test("the user is told when the board never begins to listen", async () => {
   const { result, report } = await startLearning();
   await report({}, 19);
   expect(result.current.stage).toBe("starting");
@@ -81,14 +90,14 @@ test("a board that never begins to listen is told", async () => {
   expect(result.current.stage).toBe("failed");
 });
 
-test("a board that falls silent is told", async () => {
+test("the user is told when the board falls silent", async () => {
   const { board, result, report } = await startLearning();
   board.setInReach(false);
   await report({}, 8);
   expect(result.current.stage).toBe("silent");
 });
 
-test("whoever comes back from a visitor finds the board still listening", async () => {
+test("the board still listens when the user comes back from a visitor's call", async () => {
   const { board, result, report, look } = await startLearning();
   await report({ BOARD_STATUS: "remote_learning" });
   await look(false);

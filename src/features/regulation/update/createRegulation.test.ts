@@ -10,7 +10,7 @@ beforeEach(async () => {
 });
 afterEach(() => cloud.close());
 
-test("a new regulation has its parts and a week; one whose name is taken leaves the heaters their own", async () => {
+test("a new regulation gets its parts and a week; if its name is taken, the heaters keep their programmes", async () => {
   await cloud.reset([
     { typeName: "KavelaProbe", name: "Probe", statuses: { setpoint: "19" } },
     { typeName: "KavelaHeater", name: "Heater" },

@@ -3,7 +3,7 @@ import { type PassDatas, thermostatParameters, withDefaultModes } from "./newThe
 const nameOfMode = { day: "FROST_FREE", night: "ECO" };
 const morning = { start: "08:00", end: "10:00", mode: "COMFORT" };
 
-test("what was chosen becomes the thermostat's parameters, Sunday first", () => {
+test("the wizard's choices become the thermostat's parameters, with a week that begins on Sunday", () => {
   const chosen: PassDatas = { probe: 5, heaters: [9, 7], week_ranges: [morning] };
   const parameters = thermostatParameters(withDefaultModes(chosen, nameOfMode));
   expect(parameters.slice(0, 3)).toEqual([
@@ -19,6 +19,6 @@ test("what was chosen becomes the thermostat's parameters, Sunday first", () => 
   expect(dayOf(5)).toEqual(["0 ECO", "6 FROST_FREE", "8 COMFORT", "10 FROST_FREE", "22 ECO"]);
 });
 
-test("without a schedule it has no hours", () => {
+test("a thermostat without a schedule gets no time slots", () => {
   expect(thermostatParameters({ probe: 5 }).at(-1)).toEqual({ name: "timeSlots", value: "[]" });
 });

@@ -17,7 +17,7 @@ jest.mock("@/platform/appPresence", () => ({
   },
 }));
 
-test("a setpoint just chosen is sent at once, and once only, when the user goes on to something else", () => {
+test("when the user leaves the app or chooses a mode, a setpoint that waits to be sent goes out at once", () => {
   jest.useFakeTimers();
   injectStore(store);
   const WALL = 1;

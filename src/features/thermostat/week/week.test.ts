@@ -20,21 +20,37 @@ const setpointsOnWall = (statusDictionary: StatusDictionary) =>
 const day = "00:00-06:00 NIGHT, 06:00-22:00 ECO, 22:00-24:00 NIGHT";
 
 test.each([
-  [day, "05:00-07:00 COMFORT", "00:00-05:00 NIGHT, 05:00-07:00 COMFORT, 07:00-22:00 ECO, 22:00-24:00 NIGHT"],
   [
+    "takes its hours from both neighbours",
+    day,
+    "05:00-07:00 COMFORT",
+    "00:00-05:00 NIGHT, 05:00-07:00 COMFORT, 07:00-22:00 ECO, 22:00-24:00 NIGHT",
+  ],
+  [
+    "splits the range around it",
     day,
     "01:00-02:00 ECO",
     "00:00-01:00 NIGHT, 01:00-02:00 ECO, 02:00-06:00 NIGHT, 06:00-22:00 ECO, 22:00-24:00 NIGHT",
   ],
-  [day, "6:0-22:0 COMFORT", "00:00-06:00 NIGHT, 06:00-22:00 COMFORT, 22:00-24:00 NIGHT"],
-  [day, "00:00-24:00 OFF", "00:00-24:00 OFF"],
-  ["08:00-12:00 COMFORT", "05:00-06:00 ECO", "05:00-06:00 ECO, 08:00-12:00 COMFORT"],
-  ["", "05:00-06:00 ECO", "05:00-06:00 ECO"],
-])("%s with %s makes %s", (before, range, after) => {
+  [
+    "replaces a range with the same hours",
+    day,
+    "6:0-22:0 COMFORT",
+    "00:00-06:00 NIGHT, 06:00-22:00 COMFORT, 22:00-24:00 NIGHT",
+  ],
+  ["of 24 hours replaces the whole day", day, "00:00-24:00 OFF", "00:00-24:00 OFF"],
+  [
+    "in free hours changes no other range",
+    "08:00-12:00 COMFORT",
+    "05:00-06:00 ECO",
+    "05:00-06:00 ECO, 08:00-12:00 COMFORT",
+  ],
+  ["can be the first of a day", "", "05:00-06:00 ECO", "05:00-06:00 ECO"],
+])("an inserted range %s", (_, before, range, after) => {
   expect(write(insertRange(read(before), read(range)[0] as DayRange))).toBe(after);
 });
 
-test("of the ranges that complete a day the later one counts", () => {
+test("the hours between the chosen ranges are filled; where two ranges overlap, the later one counts", () => {
   const entered = read("07:00-09:00 COMFORT, 08:00-10:00 OFF");
   expect(write(completeDay(entered, "ECO", "OFF"))).toBe(
     "00:00-06:00 OFF, 06:00-07:00 ECO, 07:00-08:00 COMFORT, 08:00-10:00 OFF, 10:00-22:00 ECO, 22:00-24:00 OFF",
@@ -42,7 +58,7 @@ test("of the ranges that complete a day the later one counts", () => {
   expect(write(completeDay([]))).toBe(day);
 });
 
-test("a week goes to the server with Sunday first, and comes back as it was", () => {
+test("the cloud gets a week with Sunday first and without empty ranges, and the app reads it back", () => {
   const week = [read("07:30-08:45 ECO"), [], [], [], [], [], read("00:00-24:00 OFF, 24:00-24:00 ECO")];
   const { value } = timeSlotsParameter(formatServerWeek(week));
   expect(value).toBe(
@@ -54,15 +70,19 @@ test("a week goes to the server with Sunday first, and comes back as it was", ()
 });
 
 test.each([
-  [{}, "100000551060019012200055"],
-  [{ __user_modesetpoints: '{"OFF":"00.5","COMFORT":"25.5"}' }, "100000051060025512200005"],
-  [{ __user_modesetpoints: '{"ECO":17}' }, ""],
-])("a Monday with %j is %s for the thermostat", (statuses, calendar) => {
+  ["the default setpoints", "100000551060019012200055", {}],
+  [
+    "setpoints of its own",
+    "100000051060025512200005",
+    { __user_modesetpoints: '{"OFF":"00.5","COMFORT":"25.5"}' },
+  ],
+  ["a mode without a setpoint", "", { __user_modesetpoints: '{"ECO":17}' }],
+])("a Monday with %s becomes the calendar %j", (_, calendar, statuses) => {
   const monday = read("00:00-06:00 OFF, 06:00-22:00 COMFORT, 22:00-23:00 OFF, 23:00-24:00 NIGHT");
   expect(gatewayCalendar(formatServerWeek([monday]), setpointsOnWall(statuses))).toBe(calendar);
 });
 
-test("every range of the week that a new thermostat gets reaches it", () => {
+test("the calendar for a new thermostat holds every range of the default week", () => {
   const slots = formatServerWeek(defaultWeek);
   expect(gatewayCalendar(slots, setpointsOnWall({}))).toHaveLength(8 * slots.length);
 });

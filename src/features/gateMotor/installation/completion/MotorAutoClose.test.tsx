@@ -40,7 +40,7 @@ async function ask() {
   return { board, view, press, pass };
 }
 
-test("a gate closes by itself once its board has kept to it; a second answer meanwhile is none", async () => {
+test('after "Yes", the wizard goes on once the board has kept the setting, and ignores a second answer', async () => {
   const { board, press, pass } = await ask();
   await press(YES);
   await press(NO);
@@ -51,7 +51,7 @@ test("a gate closes by itself once its board has kept to it; a second answer mea
   expect(board.log).toEqual(["PHOTOCELL_OPEN_CHECK=1", "GATE_MODE=1"]);
 });
 
-test("a board that falls back is no reason to stay", async () => {
+test("when the board falls back to its old setting, the user is told, and the wizard goes on", async () => {
   const { board, view, press, pass } = await ask();
   await press(YES);
   board.values.GATE_MODE = "0";
@@ -62,7 +62,7 @@ test("a board that falls back is no reason to stay", async () => {
   expect(navigate).toHaveBeenCalledWith("MotorGiveName");
 });
 
-test("a board that says nothing more hasn't refused: the gate may close by itself", async () => {
+test('when the board falls silent after "Yes", the user is told of no refusal, and can try again', async () => {
   const { board, view, press, pass } = await ask();
   await press(YES);
   board.setInReach(false);
@@ -74,7 +74,7 @@ test("a board that says nothing more hasn't refused: the gate may close by itsel
   expect(navigate).toHaveBeenCalledWith("MotorGiveName");
 });
 
-test("a board that doesn't answer is told, and asked again", async () => {
+test("the user is told when the board doesn't answer, and can try again", async () => {
   const { board, view, press, pass } = await ask();
   board.setInReach(false);
   await press(NO);

@@ -57,14 +57,14 @@ async function identify(...results: ServiceResult[]) {
   return { view, press };
 }
 
-test("once it has its record, it forgets its Wi-Fi, and the next step opens", async () => {
+test("once the board has its record, it forgets its Wi-Fi, and the next step opens", async () => {
   await identify({ errCode: 200, id: 7 });
   expect(disconnectWifi).toHaveBeenCalled();
   expect(setResumeItemId).toHaveBeenCalledWith(7);
   expect(navigate).toHaveBeenCalledWith("AddMotorTest", { itemId: 7 });
 });
 
-test("one that the cloud hears keeps its Wi-Fi", async () => {
+test("a board that is connected to the cloud already keeps its Wi-Fi", async () => {
   const gate = { id: 8, typeName: "Borvane", className: "Gate", name: "Gate", gw: { uri: "/7" } };
   const statuses = [{ name: "board_model", value: "QVN-438101" }];
   const objects = [{ ...gate, connected: true, statuses }];
@@ -73,7 +73,7 @@ test("one that the cloud hears keeps its Wi-Fi", async () => {
   expect(disconnectWifi).not.toHaveBeenCalled();
 });
 
-test("whoever gets no answer may try again, or close and start over", async () => {
+test("when the cloud fails, the user can try again, or close the message and start over", async () => {
   const { view, press } = await identify({ errCode: -1 }, { errCode: 503 }, { errCode: 200, id: 7 });
   await press("Try again");
   await press("Close");
@@ -82,20 +82,20 @@ test("whoever gets no answer may try again, or close and start over", async () =
   expect(view.queryByText("An error has occurred")).toBeNull();
 });
 
-test("a board out of reach is told on the page, and asked again", async () => {
+test("the page tells when the board is out of reach, and the user can try again", async () => {
   const { view, press } = await identify({ errCode: -1, errMsg: "board_not_read" }, { errCode: 200, id: 7 });
   view.getByText("The Bluetooth connection of your portal is not available");
   await press("Start again");
   expect(navigate).toHaveBeenCalledWith("AddMotorTest", { itemId: 7 });
 });
 
-test("a board that the account has already leads home", async () => {
+test("when the board is already in the account, the wizard leads back to the home", async () => {
   const { press } = await identify({ errCode: 400, errMsg: "object_exists" });
   await press("To end");
   expect(mockLeave).toHaveBeenCalled();
 });
 
-test("a board of another account stays on its Wi-Fi, and is a matter for the customer service", async () => {
+test("a board of another account keeps its Wi-Fi, and the user can write to the customer service", async () => {
   const { view, press } = await identify({ errCode: 400, errMsg: "object_exists_elsewhere" });
   expect(disconnectWifi).not.toHaveBeenCalled();
   await press("OK");

@@ -40,7 +40,7 @@ test.each([
   ["both leaves open", [opened1, opened2], ["MOTOR_1_DRIVE=open", "MOTOR_2_DRIVE=open", "GATE_TYPE=0"]],
   ["there is one leaf", [opened1, oneLeaf], ["MOTOR_1_DRIVE=open", "MOTOR_2_DRIVE=open", "GATE_TYPE=1"]],
   [
-    "the second leaf opens once its motor is turned round",
+    "the second leaf opens once its motor is reversed",
     [opened1, stuck2, opened2],
     [
       "MOTOR_1_DRIVE=open",
@@ -51,7 +51,7 @@ test.each([
       "GATE_TYPE=0",
     ],
   ],
-])("when %s, the board is told so", async (_, answers, writes) => {
+])("when the user says that %s, the board is told", async (_, answers, writes) => {
   const { board, result, answer, pass } = await openTest(false, { MOTOR_2_FLIP: "1" });
   for (const choice of answers) {
     await answer(choice);
@@ -64,14 +64,14 @@ test.each([
 test.each([
   ["a sliding gate", true, "2"],
   ["an installed gate with one leaf", false, "1"],
-])("%s has one motor to test", async (_, isSliding, GATE_TYPE) => {
+])("%s has only one motor to test", async (_, isSliding, GATE_TYPE) => {
   const { board, result, answer } = await openTest(isSliding, { GATE_TYPE });
   await answer(opened1);
   expect(result.current.page).toBe("testComplete");
   expect(board.log).toEqual(["MOTOR_1_DRIVE=open"]);
 });
 
-test("a motor is stopped and turned round once, is given time for it, and then counts as broken", async () => {
+test("a motor that doesn't open its leaf is reversed once; if that doesn't help, it counts as broken", async () => {
   const { board, result, answer, pass } = await openTest(false, { MOTOR_1_FLIP: "0" });
   await answer(stuck1);
   await pass(1999);
@@ -84,7 +84,7 @@ test("a motor is stopped and turned round once, is given time for it, and then c
   expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "stop", "MOTOR_1_FLIP=1", "MOTOR_1_DRIVE=open", "stop"]);
 });
 
-test("a leaf that stands open is closed first, as long as the user wants it", async () => {
+test("a leaf that stands open is closed before its test, unless the user presses stop", async () => {
   const { board, result, answer, pass } = await openTest(false, { GATE_STATUS: "open" });
   const step = () => result.current.tests.M1.step;
   // After a stop, a new test starts from what the gate does now.
@@ -121,7 +121,7 @@ test.each([
   ["middle_50", "middle_50", "close", "open"],
   ["closed", "open", "open", "close"],
 ])(
-  "where the board says %p, then %p, the leaves are first told to %s and to %s",
+  "when the gate reports %p, then %p, leaf 1 is first told to %s, and leaf 2 to %s",
   async (first, second, ...orders) => {
     const { board, answer, pass } = await openTest(false, { GATE_STATUS: first });
     await pass(6000);
@@ -133,7 +133,7 @@ test.each([
   },
 );
 
-test("no motor is turned round while another phone has the gate learn its way", async () => {
+test("no motor is reversed while another phone has the gate learn its way", async () => {
   const { board, answer, pass } = await openTest(false, { MOTOR_1_FLIP: "0" });
   board.values.BOARD_STATUS = "autolearn_2/4";
   await answer(stuck1);
@@ -141,7 +141,7 @@ test("no motor is turned round while another phone has the gate learn its way", 
   expect(board.values.MOTOR_1_FLIP).toBe("0");
 });
 
-test("a link that is lost while a motor is turned round neither turns it back nor moves it", async () => {
+test("if the link is lost while a motor is reversed, a retry neither reverses the motor again nor moves it", async () => {
   const { board, result, answer, pass } = await openTest(false, { MOTOR_1_FLIP: "0" });
   board.setInReach(false);
   await answer(stuck1);
@@ -156,7 +156,7 @@ test("a link that is lost while a motor is turned round neither turns it back no
   expect(result.current.tests.M1.step).toBe("again");
 });
 
-test("a motor that may have been turned round before isn't turned on a guess", async () => {
+test("a motor is reversed only once the board tells its present direction", async () => {
   const { board, result, answer, pass } = await openTest(false, {
     MOTOR_1_FLIP: "ble read error :MOTOR_1_FLIP",
   });
@@ -168,7 +168,7 @@ test("a motor that may have been turned round before isn't turned on a guess", a
   expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "stop", "MOTOR_1_FLIP=0"]);
 });
 
-test("nobody is asked about an order that the board didn't take", async () => {
+test("if the board doesn't take a leaf's order, the user isn't asked whether the leaf has opened", async () => {
   const { board, result, answer } = await openTest();
   board.setInReach(false);
   await answer(opened1);
@@ -179,7 +179,7 @@ test("nobody is asked about an order that the board didn't take", async () => {
   expect(board.log).toEqual(["MOTOR_1_DRIVE=open"]);
 });
 
-test("whoever leaves stops the leaf, and no order goes out behind the user's back", async () => {
+test("leaving the page stops the leaf, and no order is sent before the user is back", async () => {
   const { board, result, answer, pass, leave } = await openTest(false, { MOTOR_1_FLIP: "0" });
   await answer(stuck1);
   await leave(true);

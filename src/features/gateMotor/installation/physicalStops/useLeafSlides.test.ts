@@ -10,7 +10,7 @@ jest.mock("@/store/hooks", () => ({ useAppSelector: () => false }));
 
 const OPEN = 2;
 
-test("nobody goes on before the board has stopped the gate, nor after sliding it on", async () => {
+test("the next page opens once the board has stopped the gate, unless the user moves the gate again", async () => {
   const board = fakeBoard({ BOARD_STATUS: "on" });
   const { result } = await renderHook(useLeafSlides, { wrapper: board.wrapper });
   await act(() => result.current.slide(OPEN, "MOTOR_1_DRIVE"));

@@ -23,7 +23,7 @@ async function connect(values = {}) {
   return { board, settings: result };
 }
 
-test("the last wish wins, and shows from the start", async () => {
+test("of several quick changes, only the last one is sent, and it shows at once", async () => {
   const { board, settings } = await connect();
   const outcomes: Promise<string>[] = [];
   await act(async () => {
@@ -35,21 +35,21 @@ test("the last wish wins, and shows from the start", async () => {
   expect(board.log).toEqual(["MOTOR_DELAY2=4500"]);
 });
 
-test("a board out of reach leaves what it had", async () => {
+test("a setting shows its old value again if the board is out of reach", async () => {
   const { board, settings } = await connect();
   board.setInReach(false);
   await act(async () => expect(await settings.current.change("MOTOR_DELAY2", 4500)).toBe("kept"));
   expect(settings.current.shown("MOTOR_DELAY2")).toBe("3000");
 });
 
-test("a setting that can't be read while another is changed stays as the board said", async () => {
+test("a setting that can't be read while another one is changed keeps its last known value", async () => {
   const { board, settings } = await connect({ GATE_MODE: "1" });
   board.values.GATE_MODE = "ble read error :GATE_MODE";
   await act(async () => expect(await settings.current.change("MOTOR_DELAY2", 4500)).toBe("taken"));
   expect(settings.current.shown("GATE_MODE")).toBe("1");
 });
 
-test("what a gate has made of several settings is read back from it", async () => {
+test("several settings changed together are read back: each is taken, kept or unknown", async () => {
   const { board, settings } = await connect();
   Object.assign(board.values, { MOTOR_STRENGTH: "1000", MOTOR_SPEED_MAX: "80", ACCELERATION: "20" });
   const { write, read } = board.wizard;
@@ -75,14 +75,17 @@ test.each([
   ["0", 3000, "kept", "0"],
   ["0", 4000, "taken", "1"],
   ["ble read error :GATE_MODE", 1000, "unknown", "1"],
-])("a board whose closing mode reads %j after %i ms: %s", async (mode, after, outcome, shown) => {
-  const { board, settings } = await connect();
-  let answer: Promise<string> | undefined;
-  await act(async () => {
-    answer = closeByItself(settings.current, true);
-  });
-  setTimeout(() => Object.assign(board.values, { GATE_MODE: mode }), after);
-  await pass(5000);
-  expect(await answer).toBe(outcome);
-  expect(settings.current.shown("GATE_MODE")).toBe(shown);
-});
+])(
+  "when the board reads %j, %i ms after it was told to close by itself, the outcome is %s",
+  async (mode, after, outcome, shown) => {
+    const { board, settings } = await connect();
+    let answer: Promise<string> | undefined;
+    await act(async () => {
+      answer = closeByItself(settings.current, true);
+    });
+    setTimeout(() => Object.assign(board.values, { GATE_MODE: mode }), after);
+    await pass(5000);
+    expect(await answer).toBe(outcome);
+    expect(settings.current.shown("GATE_MODE")).toBe(shown);
+  },
+);

@@ -1,7 +1,7 @@
 import type { StoredObject } from "@/records/types";
 import { commandHistory } from "./commandHistory";
 
-test("an entry that can't be read hides no other, and the newer list counts", () => {
+test("the newer of two histories is shown, without the entries that can't be read", () => {
   const opened = { cmd: "open", src: "remote", time: 5 };
   const odd = [null, "x", { cmd: "open" }, { cmd: "stop", src: "remote" }];
   const reported = JSON.stringify([{ ...opened, time: 9 }, ...odd]);

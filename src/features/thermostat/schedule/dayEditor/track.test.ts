@@ -13,22 +13,26 @@ const write = (edited: Track) =>
     .join(", ");
 
 test.each([
-  ["saved as it came", track, "00:00-06:00 A, 06:00-08:00 B, 08:00-24:00 C"],
-  ["without its first range", remove(track, 0), "00:00-08:00 B, 08:00-24:00 C"],
-  ["without its second", remove(track, 1), "00:00-08:00 A, 08:00-24:00 C"],
-  ["without its last", remove(track, 2), "00:00-06:00 A, 06:00-24:00 B"],
+  ["without a change", "00:00-06:00 A, 06:00-08:00 B, 08:00-24:00 C", track],
+  ["without its first range", "00:00-08:00 B, 08:00-24:00 C", remove(track, 0)],
+  ["without its second range", "00:00-08:00 A, 08:00-24:00 C", remove(track, 1)],
+  ["without its last range", "00:00-06:00 A, 06:00-24:00 B", remove(track, 2)],
   [
-    "with its only range removed",
-    remove(layOut([{ start: "00:00", end: "24:00", mode: "eco" }]), 0),
+    "whose only range is removed",
     "00:00-24:00 ECO",
+    remove(layOut([{ start: "00:00", end: "24:00", mode: "eco" }]), 0),
   ],
-  ["with a range split", split(track, 1), "00:00-06:00 A, 06:00-07:00 B, 07:00-08:00 B, 08:00-24:00 C"],
   [
-    "with a quarter split",
-    split({ modes: ["A", "B"], starts: [0, 15] }, 0),
-    "00:00-00:08 A, 00:08-00:15 A, 00:15-24:00 B",
+    "with its second range split",
+    "00:00-06:00 A, 06:00-07:00 B, 07:00-08:00 B, 08:00-24:00 C",
+    split(track, 1),
   ],
-])("a day %s", (_, edited, expected) => expect(write(edited)).toBe(expected));
+  [
+    "with a quarter of an hour split",
+    "00:00-00:08 A, 00:08-00:15 A, 00:15-24:00 B",
+    split({ modes: ["A", "B"], starts: [0, 15] }, 0),
+  ],
+])("a day %s is saved as %s", (_, expected, edited) => expect(write(edited)).toBe(expected));
 
 test.each([
   [1, 375, 375],
@@ -38,18 +42,18 @@ test.each([
   [1, 700, 480],
   [2, 100, 360],
   [2, 2000, 1440],
-])("knob %i goes for %d to %d", (index, wished, place) => {
+])("knob %i, dragged to minute %d, stops at minute %d", (index, wished, place) => {
   expect(moveStart([0, 360, 480], index, wished)[index]).toBe(place);
 });
 
-test("knobs that lie on each other can all be moved away again", () => {
+test("of several knobs in one place, the one moves that has room where the finger goes", () => {
   const starts = [0, 1440, 1440, 1440];
   expect(knobThatMoves(starts, 3, -1)).toBe(1);
   expect(knobThatMoves([0, 0, 0, 900], 1, 1)).toBe(2);
   expect(knobThatMoves([0, 0, 0, 900], 2, 1)).toBe(2);
 });
 
-test("a press selects the range that lies there, not one without length, but for the day's ends", () => {
+test("a press selects the range under the finger, and one without length only beyond the day's ends", () => {
   const starts = [0, 0, 360, 390, 390, 1440];
   expect([-5, 0, 375, 390, 1445].map((place) => rangeAt(starts, place))).toEqual([0, 1, 2, 4, 5]);
 });
@@ -58,4 +62,4 @@ test.each([
   [367.5, "06 : 07"],
   [420, "07 : 00"],
   [1440, "24 : 00"],
-])("minute %d reads %s", (minute, text) => expect(clockOf(minute)).toBe(text));
+])("minute %d is written %s", (minute, text) => expect(clockOf(minute)).toBe(text));
