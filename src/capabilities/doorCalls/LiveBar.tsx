@@ -21,7 +21,8 @@ export function LiveBar({ actions, enabled, isTalking }: LiveBarProps) {
   const button = {
     strokeColor: theme.onBody,
     callback: (action: string | undefined, isPressed: boolean) => {
-      // Keys and screen readers also reach a disabled button. A button that is held can still be let go.
+      // Keys and screen readers also reach a disabled button. Two things are meant to work even then: letting go of a
+      // held button, and the loudspeaker.
       if (enabled || !(isPressed || action === "shoot")) actions[action as LiveBarAction]?.(isPressed);
     },
   };

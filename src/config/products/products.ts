@@ -101,6 +101,7 @@ export const productTable: Readonly<Record<string, Product>> = {
     bluetooth: {
       name: "GATE",
       typeName: "Borvane",
+      // No slip: the maker's table has it so. Nothing in the app reads it.
       type: "heater",
       subType: "",
       reference: "GATE",
@@ -176,6 +177,7 @@ export const productTable: Readonly<Record<string, Product>> = {
   GW_THERMOSTAT: {
     bluetooth: {
       name: "GW_THERMOSTAT",
+      // Neither type is a slip: the maker's table has them so. The cloud gives this thermostat's record its real type.
       typeName: "Borvane",
       type: "heater",
       subType: "",

@@ -1,4 +1,7 @@
-/** One value that a board offers over Bluetooth, always as text. */
+/**
+ * One value that a board offers over Bluetooth, always as text. Nothing reads `default`, `response`, `minValue` and
+ * `maxValue`: they are here because the maker's tables have them.
+ */
 export interface BoardSetting {
   /** 16-bit code of its characteristic; "0000" where the value exists only through the cloud. */
   UUID: string;
