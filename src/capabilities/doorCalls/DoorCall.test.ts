@@ -113,7 +113,7 @@ function connect() {
 
 const say = (message: unknown) => doorEvents.tell(DOOR, JSON.stringify(message));
 
-test("the door's candidates wait for its answer, and its hang-up ends the call", async () => {
+test("the door's candidates are used only after its answer, and its hang-up ends the call", async () => {
   const { ends } = call({ iceInfos: { tag: "ring-1" } });
   await settle();
   expect(sent).toEqual([{ type: "offer", sdp: "phone", tag: "ring-1" }]);
@@ -138,7 +138,7 @@ test("the door's candidates wait for its answer, and its hang-up ends the call",
   expect(sent.slice(1)).toEqual([{ vdp_command: "hangup", tag: "ring-1" }]);
 });
 
-test("on a slow line neither the relay nor the end of a call waits behind all other candidates", async () => {
+test("on a slow line, a relay's candidate and the end of the call are sent before other candidates", async () => {
   const { call: current } = call();
   await settle();
   sent = [];
@@ -167,7 +167,7 @@ test("on a slow line neither the relay nor the end of a call waits behind all ot
   ]);
 });
 
-test("a call that was given up while the phone asked for its microphone leaves nothing running", async () => {
+test("a call that ends while the phone asks for the microphone leaves nothing running", async () => {
   let allow: (stream: unknown) => void = () => undefined;
   jest.mocked(mediaDevices.getUserMedia).mockReturnValue(
     new Promise((resolve) => {
@@ -182,7 +182,7 @@ test("a call that was given up while the phone asked for its microphone leaves n
   expect(sent).toEqual([{ vdp_command: "hangup" }]);
 });
 
-test("a connection that is reported after the end doesn't bring the call back", async () => {
+test("a connection that is reported after the call's end doesn't bring the call back", async () => {
   const { states, call: current } = call();
   await settle();
   current.end("left");
@@ -191,11 +191,11 @@ test("a connection that is reported after the end doesn't bring the call back", 
 });
 
 test.each([
-  ["before its page opens makes way, and the door hears nothing", "before", true, 0],
-  ["before it has called the door makes way, too", "at once", true, 0],
-  ["once it has called the door goes on", "after its offer", true, 1],
-  ["while it only looks goes on", "at once", false, 1],
-])("a call that learns of another phone's answer %s", async (_, news, isTalking, offers) => {
+  ["that isn't open yet ends, and the door isn't told", "before", true, 0],
+  ["that hasn't been offered to the door ends, and the door isn't told", "at once", true, 0],
+  ["that has been offered to the door goes on", "after its offer", true, 1],
+  ["whose user only looks at the door goes on", "at once", false, 1],
+])("when another phone answers the visitor, a call %s", async (_, news, isTalking, offers) => {
   let isAnsweredElsewhere = news === "before";
   const tell = () => {
     isAnsweredElsewhere = true;
@@ -210,7 +210,7 @@ test.each([
   expect(sent).toMatchObject(Array(offers).fill({ type: "offer" }));
 });
 
-test("the next call waits until the end of the last one is out", async () => {
+test("the next call waits until the door has been told of the last one's end", async () => {
   const first = call();
   await settle();
   let deliver: (result: { errCode: number }) => void = () => undefined;
@@ -233,7 +233,7 @@ test("the next call waits until the end of the last one is out", async () => {
 test.each([
   [-1, "lost", 1],
   [403, "refused", 0],
-])("an offer answered with %i ends the call as %s", async (errCode, how, newChannels) => {
+])("an offer that is answered with %i ends the call as %s", async (errCode, how, newChannels) => {
   jest.mocked(Api.executeAction).mockResolvedValue({ errCode });
   const { ends, states } = call();
   await settle();
@@ -243,7 +243,7 @@ test.each([
   expect(renewSocket).toHaveBeenCalledTimes(newChannels);
 });
 
-describe("in time", () => {
+describe("over time:", () => {
   let hours = 0;
   beforeEach(() => {
     // An hour later, the offers of the test before no longer count.
@@ -263,9 +263,9 @@ describe("in time", () => {
   }
 
   test.each([
-    [4, [], [{ type: "offer" }]],
-    [14, ["offline"], [{ vdp_command: "hangup" }]],
-  ])("a phone that hears doors after %i s ends its call as %j", async (seconds, how, messages) => {
+    [4, "calls the door", [], [{ type: "offer" }]],
+    [14, "ends its call as offline", ["offline"], [{ vdp_command: "hangup" }]],
+  ])("a phone whose event channel opens after %i s %s", async (seconds, _, how, messages) => {
     jest.mocked(isListening).mockReturnValue(false);
     jest.mocked(hasHeardSince).mockReturnValue(false);
     const opening = pause(seconds * 1000).then(() => true);
@@ -277,10 +277,10 @@ describe("in time", () => {
   });
 
   test.each([
-    ["come late, and go out before the offer", 9, 60, ["turn_data", "offer"]],
-    ["never come", 60, 60, ["offer"]],
-    ["come after its end", 9, 5, ["hangup"]],
-  ])("a call waits for relays' addresses that %s", async (_, delay, end, messages) => {
+    ["come late sends them before its offer", 9, 60, ["turn_data", "offer"]],
+    ["never come makes its offer without them", 60, 60, ["offer"]],
+    ["come after its end makes no offer", 9, 5, ["hangup"]],
+  ])("a call whose relays' addresses %s", async (_, delay, end, messages) => {
     const servers = [{ urls: ["turn:relay"], username: "phone", password: "relay" }];
     const answer = { errCode: 200, res: { data: { resource: { servers } } } };
     jest.mocked(Api.getTurnInfos).mockReturnValue(pause(delay * 1000).then(() => answer) as never);
@@ -296,10 +296,10 @@ describe("in time", () => {
   });
 
   test.each([
-    ["is merely slow", true, false, 1, 0],
-    ["may have answered unheard, while the channel opened anew,", true, true, 2, 0],
-    ["may have answered over a dead channel", false, false, 1, 2],
-  ])("a call goes on whose door %s", async (_, isAlive, isReopened, offers, newChannels) => {
+    ["waits for a door that may just be slow", true, false, 1, 0],
+    ["is made again if the event channel was closed for a while", true, true, 2, 0],
+    ["opens new event channels if the old one may be dead", false, false, 1, 2],
+  ])("a call without an answer %s", async (_, isAlive, isReopened, offers, newChannels) => {
     const { ends } = call();
     await pass(0);
     jest.mocked(hasHeardSince).mockReturnValue(isAlive);
@@ -316,9 +316,9 @@ describe("in time", () => {
   });
 
   test.each([
-    ["goes over to another phone ends within moments", 0, ["lost"]],
-    ["speaks to another phone, too, goes on", 50, []],
-  ])("a call whose door %s, and that one's isn't ended by it", async (_, packetsASecond, how) => {
+    ["turns to another phone ends", 0, ["lost"]],
+    ["speaks to another phone as well goes on", 50, []],
+  ])("a call whose door %s, and never hangs up the other phone's call", async (_, packetsASecond, how) => {
     const start = Date.now();
     connection.getStats.mockImplementation(async () => {
       const packetsReceived = 100 + ((Date.now() - start) / 1000) * packetsASecond;
@@ -340,11 +340,11 @@ describe("in time", () => {
   });
 
   test.each([
-    ["another phone at the same moment tries that one's answer, too", 0, 1, 15, ["first", "second"]],
-    ["another phone moments later has twice the time to connect", 0, 2, 6, ["first"]],
-    ["another phone later goes on trying its own", 0, 6, 15, ["first"]],
-    ["the call before it then tries the next answer", 1, 2, 6, ["first", "second"]],
-  ])("a slow call whose door answers %s", async (_, callsBefore, seconds, furtherSeconds, used) => {
+    ["also tries a second answer that follows at once", 0, 1, 15, ["first", "second"]],
+    ["gives the first answer twice the time if a second one follows later", 0, 2, 6, ["first"]],
+    ["never tries a second answer that follows much later", 0, 6, 15, ["first"]],
+    ["soon tries the second answer if the first may be for the call before", 1, 2, 6, ["first", "second"]],
+  ])("a call that is slow to connect %s", async (_, callsBefore, seconds, furtherSeconds, used) => {
     await callInVain(callsBefore);
     call();
     await pass(0);
@@ -359,25 +359,22 @@ describe("in time", () => {
 
   const OWN = "a=ice-ufrag:own";
   test.each([
-    ["has answered", "hears", 0, [OWN]],
-    ["has answered twice, in other words,", "hears", 0, [OWN, `s=-\n${OWN}`]],
-    ["has answered the calls before it, too,", "hears", 2, ["late", "later", OWN]],
-    ["speaks to another phone by now", "doesn't hear", 0, [OWN, "another"]],
-  ])(
-    "a door that %s %s of the end of a call that never connected",
-    async (_, hears, callsBefore, answers) => {
-      await callInVain(callsBefore);
-      const { ends } = call();
-      await pass(0);
-      for (const sdp of answers) say({ type: "answer", sdp });
-      sent = [];
-      await pass(60);
-      expect(ends).toEqual(["lost"]);
-      expect(sent).toMatchObject(hears === "hears" ? [{ vdp_command: "hangup" }] : []);
-    },
-  );
+    ["has answered it", "is told", 0, [OWN]],
+    ["has repeated its answer in other words", "is told", 0, [OWN, `s=-\n${OWN}`]],
+    ["has also answered the calls before it", "is told", 2, ["late", "later", OWN]],
+    ["has also answered another phone", "isn't told", 0, [OWN, "another"]],
+  ])("when a call ends without ever connecting, a door that %s %s", async (_, told, callsBefore, answers) => {
+    await callInVain(callsBefore);
+    const { ends } = call();
+    await pass(0);
+    for (const sdp of answers) say({ type: "answer", sdp });
+    sent = [];
+    await pass(60);
+    expect(ends).toEqual(["lost"]);
+    expect(sent).toMatchObject(told === "is told" ? [{ vdp_command: "hangup" }] : []);
+  });
 
-  test("a door that gets a call's offer after its end is told again that it has ended, and only then called", async () => {
+  test("a door that gets an offer after its call has ended is told of the end again before the next call", async () => {
     const first = call();
     let deliver: (result: { errCode: number }) => void = () => undefined;
     const answer = new Promise<{ errCode: number }>((resolve) => {
@@ -395,7 +392,7 @@ describe("in time", () => {
     expect(said()).toEqual(["hangup", "hangup", "offer"]);
   });
 
-  test("a call goes on while the question for the microphone isn't seen, which joins it later", async () => {
+  test("a call begins without the microphone if the phone's question isn't answered, and gets it later", async () => {
     let allow: (stream: unknown) => void = () => undefined;
     const answer = new Promise((resolve) => {
       allow = resolve;
@@ -411,7 +408,7 @@ describe("in time", () => {
     expect(replaceTrack).toHaveBeenCalledWith(track);
   });
 
-  test("a door hears whoever answers it until he lets go of the button, and who looks while he holds it, but nobody out of sight", async () => {
+  test("the door hears the user only while he talks and sees the app; a call out of sight ends after 30 s", async () => {
     const answered = call({ isTalking: true });
     await pass(1);
     connect();

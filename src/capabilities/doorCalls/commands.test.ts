@@ -7,21 +7,21 @@ jest.mock("@/device/commands/impulseOf");
 const NEVER = 60_000;
 
 test.each([
-  ["after its beginning was answered", 300, [0, 100], ["start-video 0", "stop-video 300"]],
-  ["at once, though its beginning has no answer", NEVER, [0, 3000], ["start-video 0", "stop-video 3000"]],
+  ["once its start is answered", 300, [0, 100], ["start-video 0", "stop-video 300"]],
+  ["at once if its start has had no answer for long", NEVER, [0, 3000], ["start-video 0", "stop-video 3000"]],
   [
-    "once more where its beginning may have come later",
+    "after a second, and again after its start's late answer",
     5000,
     [0, 100],
     ["start-video 0", "stop-video 1000", "stop-video 5000"],
   ],
   [
-    "before the next begins",
+    "before the next recording starts",
     300,
     [0, 100, 200, 1500],
     ["start-video 0", "stop-video 300", "start-video 600", "stop-video 1500"],
   ],
-])("a film ends %s", async (_, answerTime, presses, orders) => {
+])("the end of a recording is sent %s", async (_, answerTime, presses, orders) => {
   jest.useFakeTimers();
   const start = Date.now();
   const sent: string[] = [];

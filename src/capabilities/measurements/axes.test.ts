@@ -3,7 +3,7 @@ import { nearestPoint, readSeries } from "./points";
 
 const at = (y: number) => ({ x: new Date(2021, 8, 26, 7, 30), y });
 
-test("The value axis leaves air around the curve, also around a level one", () => {
+test("the value axis leaves room above and below the curve, even if all values are the same", () => {
   expect(valueExtent([at(20), at(20)])).toEqual([19, 21]);
   expect(valueExtent([at(10.5), at(30.5)])).toEqual([6, 35]);
 });
@@ -21,11 +21,11 @@ test.each([
     [-3.4, 12.1],
     [-2, 0, 2, 4, 6, 8, 10, 12],
   ],
-] as const)("The axis over %p is marked at round values", (extent, ticks) => {
+] as const)("an axis over the values %p is marked at %p", (extent, ticks) => {
   expect(valueTicks(extent)).toEqual(ticks);
 });
 
-test("Times are written as the range asks", () => {
+test("a day's axis shows hours, a week's also the day, and a month's only the date", () => {
   const { x } = at(0);
   expect([timeLabel(x, "day"), timeLabel(x, "week"), timeLabel(x, "month")]).toEqual([
     "07h30",
@@ -34,7 +34,7 @@ test("Times are written as the range asks", () => {
   ]);
 });
 
-test("Samples without a value are no points, and a finger reads the point nearest in time", () => {
+test("samples without a value are left out, and a touch reads the point that is nearest in time", () => {
   const samples = [{ t: 1000, v: 20 }, { t: 2000, v: null }, { t: 3000 }, { t: 4000, v: "21.6" }];
   const { temperature = [], ...others } = readSeries({
     temperature: samples,

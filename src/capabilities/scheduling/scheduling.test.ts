@@ -74,7 +74,7 @@ function home(...records: ServerObject[]) {
 const script: ScriptAction[] = [{ type: "call", objectId: "5", action: "ON", mArgs: [], oArgs: [] }];
 const save = (selection: TimeSelection, days: number[]) => saveOptions(LIGHT, TASK, selection, days, script);
 
-test("reads a device's tasks, those that don't exist included", () => {
+test("a device's tasks are read, and each missing one is given its default values", () => {
   const inDays = { date: "00 30 07 ?  * 2,3", scenarioId: 77 };
   home(
     task(20, "__Task-Schedule-Default-5", inDays, { flags: { deactivated: true } }),
@@ -99,7 +99,7 @@ test("reads a device's tasks, those that don't exist included", () => {
   });
 });
 
-test("saves a weekly task after its scenario took the place of the old one", async () => {
+test("a weekly task is saved once its new scenario has replaced the old one", async () => {
   const { said } = home(record(30, "Associations", { name: "tas/5/__Task-Schedule-Other" }));
   expect(await save({ time: "07:30:00" }, [2, 3])).toEqual({ status: "ok" });
   expect(said).toEqual(["delete 30", "create scenario", `tell ${SCHEDULER}`]);
@@ -123,20 +123,20 @@ test("saves a weekly task after its scenario took the place of the old one", asy
   ]);
 });
 
-test("hands a task that follows the sun to the weather of its place", async () => {
+test("a task that follows the sun is sent to the weather record, not to the scheduler", async () => {
   const { said } = home();
   expect(await save({ event: "sunset", offset: -30, weatherId: WEATHER }, [7, 1])).toEqual({ status: "ok" });
   expect(said).toEqual(["create scenario", `tell ${WEATHER}`]);
 });
 
-test("creates no task without its scenario", async () => {
+test("when a scenario can't be created, its task isn't created either", async () => {
   const { said } = home();
   add.mockResolvedValue(refused);
   expect(await save({ time: "07:30:00" }, [2])).toEqual({ status: "error" });
   expect(said).toEqual([]);
 });
 
-test("a task shows as switched off at once, and as the server has it when that refuses", async () => {
+test("a task shows as switched off at once, and as the cloud has it if that refuses", async () => {
   const { store, flagsOf } = home(task(20, TASK, {}));
   const shown = () => shownSwitch(getObjectRuntimeDatas(store.getState(), LIGHT), TASK);
   const accepted = setTaskActivated(LIGHT, TASK, false);
@@ -148,7 +148,7 @@ test("a task shows as switched off at once, and as the server has it when that r
   expect([shown(), flagsOf(20)]).toEqual([undefined, undefined]);
 });
 
-test("sets the switches of an editor as the scenario has them", () => {
+test("an editor's switches begin as the saved scenario sets them", () => {
   const call = (action: string) => ({ type: "call", objectId: "5", action, oArgs: [] });
   home(record(77, "Associations", { scriptActions: [call("ON S1"), call("OFF S2")] }));
   const channel = (name: string, value: boolean) => ({
@@ -177,7 +177,7 @@ describe("a heating programme", () => {
   const find = (...records: ServerObject[]) =>
     search.mockResolvedValue({ ...done, res: answerWith(records) });
 
-  test("replaces the tasks of the one before, also those that the store doesn't hold yet", async () => {
+  test("replaces the old programme's tasks, even those that the store doesn't hold yet", async () => {
     const { said, store } = home(programmeTask(40, HEATER), programmeTask(41, 12));
     const before = [programmeTask(40, HEATER), programmeTask(42, HEATER)];
     find(...before);
@@ -193,7 +193,7 @@ describe("a heating programme", () => {
     expect(getObjectById(store.getState(), 40)).toBeUndefined();
   });
 
-  test("stays when the server refuses the new one", async () => {
+  test("stays when the cloud refuses the new programme", async () => {
     const { said, store } = home(programmeTask(40, HEATER));
     find(programmeTask(40, HEATER));
     update.mockResolvedValue(refused);
@@ -202,13 +202,13 @@ describe("a heating programme", () => {
     expect(getObjectById(store.getState(), 40)).toBeDefined();
   });
 
-  test("of a thermostat application is written into its record", async () => {
+  test("of a regulation is written into the regulation's record", async () => {
     const { said } = home(programmeTask(40, HEATER));
     expect(await saveSchedulesOnServer(HEATER, "kavela_thermostat", week)).toBe(true);
     expect(said).toEqual([`tell ${HEATER}`]);
   });
 
-  test("waits for the save before it, whose tasks it replaces", async () => {
+  test("is saved only once the save before it has ended", async () => {
     const { said } = home();
     search.mockImplementation(async (_, id) => {
       said.push(`search ${id}`);

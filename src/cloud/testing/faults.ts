@@ -23,8 +23,8 @@ export const faults = {
     setTimeout(carry, 45_000, ...request);
     throw new Error("timed out");
   },
-  "lost after the deed": lose,
-  "broken off": async (...request: Request) => {
+  "carried out without an answer": lose,
+  "half answered": async (...request: Request) => {
     const text = await (await carry(...request)).text();
     return answer(200, text.slice(0, text.length / 2));
   },

@@ -29,7 +29,7 @@ jest.mock("@/platform/permissions", () => ({ permissions: { check: async () => t
 
 afterEach(() => setPhoneOS("android"));
 
-test("an iPhone without Bluetooth is led to its settings, and goes on once it is on", async () => {
+test("while Bluetooth is off, the page leads to the iPhone's settings; once it is on, the board is connected", async () => {
   setPhoneOS("ios");
   Object.assign(globalThis, { requestIdleCallback: setTimeout, cancelIdleCallback: clearTimeout });
   const openSettings = jest.spyOn(links, "openBluetoothSettings").mockResolvedValue();

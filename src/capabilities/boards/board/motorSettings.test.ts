@@ -3,7 +3,7 @@ import { eraseRemotes, readMotorSettings, writeSettings } from "./motorSettings"
 
 const { settings } = genericBoardConfig;
 
-test("settings go by their own and their cloud names, and what couldn't be read is no value", async () => {
+test("settings are written by their own or their cloud name, and unreadable ones are left out", async () => {
   const write = jest.fn();
   await writeSettings({ write }, settings, { gate_autoclose_delay: 30000, GATE_MODE: "1" });
   expect(write.mock.calls).toEqual([
@@ -14,7 +14,7 @@ test("settings go by their own and their cloud names, and what couldn't be read 
   expect(await readMotorSettings({ read }, settings)).toEqual({ gate_mode: "2" });
 });
 
-test("remote controls are erased once the board lists none, be it a moment later, not once it was asked", async () => {
+test("remote controls count as erased only once the board lists none", async () => {
   jest.useFakeTimers();
   let remotes = [{ id: 1 }, { id: 2 }, { id: 3 }];
   let listed = remotes;

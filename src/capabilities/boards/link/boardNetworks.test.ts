@@ -4,18 +4,26 @@ import { byteToString, stringToByte } from "./boardText";
 const listed = (ssid: string) => JSON.stringify({ ssid, rssi: -50 });
 
 test.each([
-  ["braces", [listed("Free Wifi :-}"), listed("{}"), listed("Maison")], ["Free Wifi :-}", "{}", "Maison"]],
-  ["quotes and commas", [listed('5", 6\\"}'), listed("Maison")], ['5", 6\\"}', "Maison"]],
+  [
+    "braces in names",
+    [listed("Free Wifi :-}"), listed("{}"), listed("Maison")],
+    ["Free Wifi :-}", "{}", "Maison"],
+  ],
+  ["quotes and commas in names", [listed('5", 6\\"}'), listed("Maison")], ['5", 6\\"}', "Maison"]],
   ["a quote that the board doesn't mask", ['{"ssid":"Bob"s}","rssi":-50}', listed("Maison")], ["Maison"]],
-  ["no name of text", ['{"ssid":null}', '{"rssi":-50}', listed("Maison")], ["Maison"]],
-  ["a name of one's own", [listed("ble read error :"), listed("Maison")], ["ble read error :", "Maison"]],
-  ["a list that is cut off", [listed("Maison"), '{"ssid":"Ate'], ["Maison"]],
-])("%s hide no other network", (_, entries, names) => {
+  ["entries without a name", ['{"ssid":null}', '{"rssi":-50}', listed("Maison")], ["Maison"]],
+  [
+    "a name that looks like a read error",
+    [listed("ble read error :"), listed("Maison")],
+    ["ble read error :", "Maison"],
+  ],
+  ["an end that is cut off", [listed("Maison"), '{"ssid":"Ate'], ["Maison"]],
+])("a list of networks is read in spite of %s", (_, entries, names) => {
   for (const text of [`[${entries.join(",")}]`, entries.join(";")])
     expect(networksIn(text).map(({ ssid }) => ssid)).toEqual(names);
 });
 
-test("a name that was cut in the middle of a character is written as it was read", () => {
+test("a network's name that was cut inside a character is written back as it was read", () => {
   const name = [...stringToByte("Père et fils, 3ème étage 🏠").slice(0, -2), 0x80];
   const [network] = networksIn(
     byteToString([...stringToByte('[{"ssid":"'), ...name, ...stringToByte('"}]')]),

@@ -7,7 +7,7 @@ afterEach(() => jest.useRealTimers());
 
 const BOARD = "C4";
 const command = (value: string, characteristic = "drive") => ({ service: "s", characteristic, value });
-/** Returns the stop of a movement that lasts a minute at most. */
+/** Returns the order that stops a movement. The movement lasts a minute at most. */
 const stopOf = (value = "stop", characteristic?: string) => ({
   ...command(value, characteristic),
   until: Date.now() + 60_000,
@@ -65,7 +65,7 @@ function createDriver() {
   return { phone, motion, onUnseen, onRelief, pass };
 }
 
-test("a stop is sent at once, and again until the board has it", async () => {
+test("a stop is sent at once, and again until the board has taken it", async () => {
   const { phone, motion, onUnseen, pass } = createDriver();
   await motion.order(BOARD, command("open"), stopOf());
   phone.next = ["refused", "silent"];
@@ -78,7 +78,7 @@ test("a stop is sent at once, and again until the board has it", async () => {
   expect([await stopped, motion.stateOf(BOARD)]).toEqual([true, "obeying"]);
 });
 
-test("a gate that is told twice to stop, and does, obeys", async () => {
+test("two stops in a row both succeed, and the user isn't warned", async () => {
   const { motion, onUnseen, pass } = createDriver();
   const stops = [0, 1].map(() => {
     motion.note(BOARD, stopOf());
@@ -88,7 +88,7 @@ test("a gate that is told twice to stop, and does, obeys", async () => {
   expect([await Promise.all(stops), onUnseen.mock.calls]).toEqual([[true, true], []]);
 });
 
-test("a board out of reach is owed its stop as long as the leaf may move, and is left alone from then on", async () => {
+test("a board out of reach is sent its stop for as long as the leaf may move, and none after that", async () => {
   const { phone, motion, pass } = createDriver();
   await motion.order(BOARD, command("open"), stopOf());
   await pass(50_000);
@@ -106,7 +106,7 @@ test("a board out of reach is owed its stop as long as the leaf may move, and is
   expect(phone.arrived).toEqual(["open"]);
 });
 
-test("whoever leaves the page that tells of a moving gate is told again, until it has stopped", async () => {
+test("whoever leaves the page of a gate that doesn't stop is warned elsewhere, until the gate has stopped", async () => {
   const { phone, motion, onUnseen, onRelief, pass } = createDriver();
   const leave = motion.subscribe(
     () => undefined,
@@ -130,7 +130,7 @@ test("whoever leaves the page that tells of a moving gate is told again, until i
   expect([onUnseen.mock.calls.length, onRelief.mock.calls.length]).toEqual([1, 1]);
 });
 
-test("an order whose answer never comes is taken back, and stopped in case it came through", async () => {
+test("an order without an answer fails, and a stop follows in case the gate is moving", async () => {
   const { phone, motion, pass } = createDriver();
   phone.next = ["arrives, unanswered"];
   const order = motion.order(BOARD, command("open"), stopOf());
@@ -141,7 +141,7 @@ test("an order whose answer never comes is taken back, and stopped in case it ca
   expect(phone.arrived).toEqual(["open", "(link closed)", "(link closed)", "stop"]);
 });
 
-test("a newer order takes the place of a stop, but for the other leaf's", async () => {
+test("a new order to one leaf replaces the stop that this leaf is owed, not the other leaf's", async () => {
   const { phone, motion, pass } = createDriver();
   const stopOther = stopOf("stop other", "other drive");
   await motion.order(BOARD, command("open"), stopOf());
@@ -156,9 +156,9 @@ test("a newer order takes the place of a stop, but for the other leaf's", async 
 });
 
 test.each([
-  ["until nobody needs it", false, ["open", "stop", "(link closed)"]],
-  ["also for whoever seeks the board meanwhile", true, ["open", "stop"]],
-])("a board that is owed a stop keeps its link, %s", async (_, isSought, arrived) => {
+  ["closes only after the stop", false, ["open", "stop", "(link closed)"]],
+  ["stays open if somebody connects meanwhile", true, ["open", "stop"]],
+])("the link to a board that is owed a stop %s", async (_, isSought, arrived) => {
   const { phone, motion, pass } = createDriver();
   await motion.order(BOARD, command("open"), stopOf());
   phone.next = ["refused"];
@@ -170,18 +170,21 @@ test.each([
 });
 
 test.each([
-  ["alone", false, ["(link closed)", "stop", "(link closed)"]],
-  ["for whoever seeks the board meanwhile, too", true, ["(link closed)", "stop"]],
-])("what was moving when the app ended is stopped over a new link, %s", async (_, isSought, arrived) => {
-  const { phone, motion, pass } = createDriver();
-  phone.isLinked = false;
-  const stopped = motion.takeUp(BOARD, [stopOf()]);
-  if (isSought) await motion.central.connect(BOARD);
-  await pass(0);
-  expect([await stopped, phone.arrived]).toEqual([true, arrived]);
-});
+  ["then closes", false, ["(link closed)", "stop", "(link closed)"]],
+  ["stays open while somebody uses it", true, ["(link closed)", "stop"]],
+])(
+  "a gate that moved as the app ended is stopped over a new link, which %s",
+  async (_, isSought, arrived) => {
+    const { phone, motion, pass } = createDriver();
+    phone.isLinked = false;
+    const stopped = motion.takeUp(BOARD, [stopOf()]);
+    if (isSought) await motion.central.connect(BOARD);
+    await pass(0);
+    expect([await stopped, phone.arrived]).toEqual([true, arrived]);
+  },
+);
 
-test("whoever seeks a board whose link is being closed hears that it has to be reached anew", async () => {
+test("a board whose link is being closed counts as not connected", async () => {
   const { phone, motion, pass } = createDriver();
   phone.closingTime = 100;
   motion.takeUp(BOARD, [stopOf()]);
@@ -193,8 +196,8 @@ test("whoever seeks a board whose link is being closed hears that it has to be r
 });
 
 test.each([
-  ["a leaf that was driven is stopped", {}, ["open", "(link closed)", "stop"]],
-  ["a board that learns its gate works on", { isForAll: true }, ["open"]],
+  ["a leaf that was moving is stopped", {}, ["open", "(link closed)", "stop"]],
+  ["a board that was learning its gate isn't stopped", { isForAll: true }, ["open"]],
 ])("after a lost link, %s", async (_, ending, arrived) => {
   const { phone, motion, pass } = createDriver();
   await motion.order(BOARD, command("open"), { ...stopOf(), ...ending });
@@ -217,11 +220,11 @@ async function stopsOnceTold({ phone, motion, pass }: ReturnType<typeof createDr
 }
 
 test.each([
-  ["has arrived", ["drive"], "open", []],
-  ["is driven the other way by somebody else", ["drive"], "closing", []],
-  ["may be moving beside the other one", ["drive", "other drive"], "closing", ["stop", "stop"]],
-  ["does what nobody knows", ["drive"], "opening?", ["stop"]],
-])("a leaf is owed a stop as long as it may move: one that %s", async (_, drives, told, stops) => {
+  ["leaves out a leaf that has arrived", ["drive"], "open", []],
+  ["leaves out a leaf that somebody else drives the other way", ["drive"], "closing", []],
+  ["goes to both leaves if one of them has turned", ["drive", "other drive"], "closing", ["stop", "stop"]],
+  ["goes to a leaf whose board reports something unknown", ["drive"], "opening?", ["stop"]],
+])("a stop %s", async (_, drives, told, stops) => {
   const driver = createDriver();
   driver.phone.told = "opening";
   for (const drive of drives)
@@ -234,14 +237,14 @@ test.each([
   ["closed", ["1"]],
   ["on", []],
   ["autolearn_ok", []],
-])("a board that says %p while it learns its gate is owed the stops %p", async (told, stops) => {
+])("a board that reports %p while it learns its gate is sent the stops %p", async (told, stops) => {
   const driver = createDriver();
   driver.phone.told = "autolearn_1/4";
   await driver.motion.order(BOARD, command("1", "learn"), { ...stopOf("1", "stop"), report, isForAll: true });
   expect(await stopsOnceTold(driver, told)).toEqual(stops);
 });
 
-test("a stop overtakes what others have asked of the board", async () => {
+test("a stop is sent before the other writes that are waiting", async () => {
   const { phone, motion, pass } = createDriver();
   await motion.order(BOARD, command("open"), stopOf());
   for (const value of ["1", "2"]) motion.central.write(BOARD, "s", "c", [value.charCodeAt(0)], 20);

@@ -39,7 +39,7 @@ function startApp(write: (text: string) => Promise<void> = async () => undefined
   return { motion, order, left };
 }
 
-test("the next start knows what was moving when the phone ended the app, as long as it may take", async () => {
+test("after the phone has ended the app, the next start knows which leaves may still be moving", async () => {
   const keptAtSending: string[] = [];
   const { order, motion } = startApp(async () => void keptAtSending.push(kept()));
   await order("leaf 1");

@@ -52,10 +52,10 @@ afterEach(() => end());
 const open = () => finish(wizard.operations.gate.move("MOTOR_1_DRIVE", "open", () => true));
 
 test.each([
-  ["refuses its stop", { next: [{ call: "write", code: "b02a" }] }],
-  ["doesn't answer its stop", { next: [{ call: "write", code: "b02a", delayMs: 8000 }] }],
+  ["refuses the first stop", { next: [{ call: "write", code: "b02a" }] }],
+  ["doesn't answer the first stop", { next: [{ call: "write", code: "b02a", delayMs: 8000 }] }],
   ["loses its link", { dropLink: true }],
-])("a leaf stands still after its wizard was left, though the board %s", async (_, fault) => {
+])("a leaf is stopped when the user leaves the wizard, even if the board %s", async (_, fault) => {
   await open();
   await live(1000);
   expect(await isMoving()).toBe(true);
@@ -67,16 +67,16 @@ test.each([
 });
 
 test.each([
-  ["was taken", true],
-  ["is still on its way", false],
-])("an order that %s when the app gives it up moves nothing later", async (_, isDone) => {
+  ["has taken it by then", true],
+  ["takes it only after that", false],
+])("an order that the app gives up leaves no leaf moving, even if the board %s", async (_, isDone) => {
   await script({ next: [{ call: "write", code: "b02a", delayMs: 6500, isDone }] });
   await expect(open()).rejects.toThrow("No answer");
   await live(5000);
   expect(await isMoving()).toBe(false);
 });
 
-test("while a board learns its gate, or doesn't say whether it does, nothing else moves it", async () => {
+test("while a board learns its gate, or may be learning it, no other order moves the gate", async () => {
   await finish(wizard.operations.gate.move("AUTO_LEARNING", "1", () => true));
   await expect(open()).rejects.toThrow(GateIsLearning);
   // The app also asks by itself how the learning goes, which uses up some of these failures.
@@ -85,7 +85,7 @@ test("while a board learns its gate, or doesn't say whether it does, nothing els
   expect((await finish(cloud.log())).some(({ code }) => code === "b02a")).toBe(false);
 });
 
-test("a leaf that has arrived is owed no stop, whoever moves the gate by then", async () => {
+test("a leaf that has arrived gets no stop when the user leaves: somebody else may be moving the gate by then", async () => {
   await script({ wayTime: 1000 });
   await open();
   await live(3000);

@@ -16,25 +16,22 @@ jest.mock("@/platform/appPresence", () => ({
 }));
 
 test.each([
-  ["has found nothing", false, 2],
-  ["has found a board", true, 1],
-])(
-  "once a search %s, whoever unlocks the phone has it made anew where that helps",
-  async (_, scanResult, searches) => {
-    const startScan = jest.fn();
-    const wizard = { startScan, scanResult, stopScanMe: jest.fn() } as unknown as BleWizard;
-    const wrapper = ({ children }: { children: ReactNode }) => (
-      <BleWizardContext.Provider value={wizard}>{children}</BleWizardContext.Provider>
-    );
-    await renderHook(() => useScan({ canStart: true, addProduct: () => undefined }), { wrapper });
-    const tell = (...states: Presence[]) =>
-      act(async () => {
-        for (const state of states) mockTell(state);
-      });
-    // The phone's own controls lie over the app for a moment.
-    await tell("inactive", "active");
-    expect(startScan).toHaveBeenCalledTimes(1);
-    await tell("inactive", "background", "inactive", "active");
-    expect(startScan).toHaveBeenCalledTimes(searches);
-  },
-);
+  ["starts a new search if the last one found nothing", false, 2],
+  ["starts no new search if the last one found a board", true, 1],
+])("unlocking the phone %s", async (_, scanResult, searches) => {
+  const startScan = jest.fn();
+  const wizard = { startScan, scanResult, stopScanMe: jest.fn() } as unknown as BleWizard;
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <BleWizardContext.Provider value={wizard}>{children}</BleWizardContext.Provider>
+  );
+  await renderHook(() => useScan({ canStart: true, addProduct: () => undefined }), { wrapper });
+  const tell = (...states: Presence[]) =>
+    act(async () => {
+      for (const state of states) mockTell(state);
+    });
+  // The phone's own controls lie over the app for a moment.
+  await tell("inactive", "active");
+  expect(startScan).toHaveBeenCalledTimes(1);
+  await tell("inactive", "background", "inactive", "active");
+  expect(startScan).toHaveBeenCalledTimes(searches);
+});

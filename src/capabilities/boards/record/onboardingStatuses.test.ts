@@ -14,9 +14,6 @@ test.each([
   [{ on_boarding: "on_boarding", board_model: "QVN-438101", board_error: "70" }, true, true],
   // The cloud has never heard how far this gate's installation came.
   [{ on_boarding: "on_boarding", board_model: "QVN-438101", board_error: "0" }, true, false],
-])(
-  "a record with %j that is online: %s has a broken-off installation: %s",
-  (statusDictionary, connected, isBroken) => {
-    expect(isHalfInstalled({ statusDictionary, connected } as unknown as StoredObject)).toBe(isBroken);
-  },
-);
+])("a gate with %j, online: %s, is half installed: %s", (statusDictionary, connected, isHalf) => {
+  expect(isHalfInstalled({ statusDictionary, connected } as unknown as StoredObject)).toBe(isHalf);
+});

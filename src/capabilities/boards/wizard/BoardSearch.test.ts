@@ -34,7 +34,7 @@ async function search(...boards: Peripheral[]) {
   return found;
 }
 
-test("of several new boards the nearest is found, whichever is heard first", async () => {
+test("of several new boards, the nearest is found, whichever is heard first", async () => {
   const fading = [kit("NEAR", -90), kit("NEAR", -50)];
   expect(await search(kit("UNMEASURED", 127), kit("FAR", -80), ...fading, kit("MINE", -40))).toEqual([
     "NEAR",
@@ -42,13 +42,13 @@ test("of several new boards the nearest is found, whichever is heard first", asy
   expect(await search(kit("UNMEASURED", 127))).toEqual(["UNMEASURED"]);
 });
 
-test("boards that don't answer keep no other from being found, nor the user waiting", async () => {
+test("boards that don't answer neither hide another board nor hold up the search", async () => {
   const silent = [kit("SILENT 1", -40), kit("SILENT 2", -50)];
   expect(await search(...silent, kit("FAR", -80))).toEqual(["FAR"]);
   expect(await search(...silent)).toEqual([{ hasForeignBoard: false }]);
 });
 
-test("a board that the cloud has called another account's gives way, until it is the only one", async () => {
+test("another account's board is passed over, and offered only if the next search finds nothing else either", async () => {
   passOver("NEIGHBOUR'S");
   const neighbours = kit("NEIGHBOUR'S", -40);
   expect(await search(neighbours, kit("OWN", -70))).toEqual(["OWN"]);

@@ -16,9 +16,9 @@ jest.mock("@react-navigation/native", () => ({
 const gate: ServerObject = { id: 7, typeName: "Borvane", className: "Gate", name: "Gate", gw: { uri: "/7" } };
 
 test.each([
-  ["North gate", 1],
-  [null, 0],
-])("a gate named %s that is deleted elsewhere ends its installation %i times", async (givenName, times) => {
+  ["ends if the gate has a name", "North gate", 1],
+  ["goes on if the gate has no name yet", null, 0],
+])("when another phone deletes a gate, its installation %s", async (_, givenName, times) => {
   const dispatch = jest.fn();
   jest.mocked(useNavigation).mockReturnValue({ dispatch });
   const store = createAppStore();

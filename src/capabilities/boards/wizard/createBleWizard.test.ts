@@ -48,7 +48,7 @@ async function findKit() {
   await eventually(() => expect(wizard.getState().scanResult).toBe(true));
 }
 
-test("a search passes over other models and boards of the account, and settings go by name", async () => {
+test("a search finds only new boards of the model that is asked for, and settings are read and written by name", async () => {
   await script(KIT, { reachable: false });
   await wizard.operations.startScan(kits);
   await eventually(() =>
@@ -78,7 +78,7 @@ test("a search passes over other models and boards of the account, and settings 
   expect(await talk("ble-write")).toEqual(["b02a open", "b02a open", "b031 Château €"]);
 });
 
-test("after a lost link the same board is reached again, once for everybody who waits", async () => {
+test("after a lost link, all who wait for the board share one new connection", async () => {
   await findKit();
   const { read, write } = wizard.operations;
   await read("BOARD_ID");
@@ -103,7 +103,7 @@ test("after a lost link the same board is reached again, once for everybody who 
   expect(await read("BOARD_ID")).toBe("4381010001D1");
 });
 
-test("a board is heard to the end of what was set, and keeps its link where the next page needs it", async () => {
+test("a board's link stays open until the last setting is written, or until the next wizard has ended", async () => {
   const gate = { id: "C4:5B:BE:10:01:D1", name: "QVN-4381XX" };
   await wizard.operations.initBle(gate);
   let finish = () => {};
@@ -125,7 +125,7 @@ test("a board is heard to the end of what was set, and keeps its link where the 
   await eventually(async () => expect(await bluetooth.connectedPeripherals()).toEqual([]));
 });
 
-test("a board whose model can't be read now is the kit that it was", async () => {
+test("a board whose model can't be read keeps the model that was read before", async () => {
   await findKit();
   await wizard.operations.connectDevice();
   await script(KIT, { failing: ["b000"] });
@@ -133,7 +133,7 @@ test("a board whose model can't be read now is the kit that it was", async () =>
   expect(wizard.getState().deviceModel).toBe("QVN-438101");
 });
 
-test("a board becomes one record, whatever happens to the answers", async () => {
+test("a board gets one record, however often its creation fails and is repeated", async () => {
   await findKit();
   const created = async () => (await cloud.records()).filter(({ name }) => name === "Main gate");
   wizard.operations.setGivenName("Main gate");
@@ -180,7 +180,7 @@ test("a board becomes one record, whatever happens to the answers", async () => 
   expect(await cloud.statusOf(id, "__user_base_infos")).toMatch("QVN-438101");
 });
 
-test("a gate whose installation was broken off is found again, and completed", async () => {
+test("a gate whose installation was broken off keeps its record, which the next installation completes", async () => {
   await findKit();
   await cloud.next({ method: "PUT", path: "my/objects/*", status: 503 });
   expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: 503 });
@@ -215,7 +215,7 @@ test("a gate whose installation was broken off is found again, and completed", a
   expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errMsg: "object_exists" });
 });
 
-test("who goes back and pairs another board doesn't work on the record of the first", async () => {
+test("whoever goes back and pairs another board no longer works on the first board's record", async () => {
   end();
   const { id } = await cloud.record("Driveway gate");
   end = wizard.start(id);
@@ -224,7 +224,7 @@ test("who goes back and pairs another board doesn't work on the record of the fi
   expect(wizard.getState()).toMatchObject({ resumeItemId: null, givenName: null });
 });
 
-test("a board that belongs to another account is passed over by the next search", async () => {
+test("a board that turns out to belong to another account is passed over by the next search", async () => {
   const both = { strictType: true, productReferences: ["QVN-438101", "QVN-438103"] };
   const find = async () => {
     await wizard.operations.startScan(both);
@@ -237,7 +237,7 @@ test("a board that belongs to another account is passed over by the next search"
   expect(await find()).toBe("QVN-438103");
 });
 
-describe("an iPhone, which hides addresses,", () => {
+describe("an iPhone, which hides boards' addresses,", () => {
   const hidden = (id: string) => `iphone-${id}`;
   const bare = (id: string) => {
     if (!id.startsWith("iphone-")) throw new Error(`An iPhone knows no board ${id}.`);
@@ -283,7 +283,7 @@ describe("an iPhone, which hides addresses,", () => {
     expect(sought.size).toBe(0);
   });
 
-  test("finds a new board under its own name, whatever lies beside it, and though it can't keep its address", async () => {
+  test("finds the nearest new board, even if the address can't be stored", async () => {
     jest.spyOn(storage, "set").mockRejectedValue(new Error("The disk is full."));
     await script("QVN-438103_56EF", { rssi: -40, next: [{ call: "connect" }] });
     await wizard.operations.startScan({

@@ -54,9 +54,9 @@ const app = (screen: React.ReactNode) => (
 );
 
 test.each([
-  ["refuses leaves the wizard", "I refuse", 1],
-  ["only closes the question stays", "Close", 0],
-])("whoever %s", async (_, answer, times) => {
+  ["refuses the permissions leaves the wizard", "I refuse", 1],
+  ["only closes the question stays in the wizard", "Close", 0],
+])("a user who %s", async (_, answer, times) => {
   mockGoBack.mockClear();
   jest.mocked(permissions.check).mockResolvedValue(false);
   const view = await render(app(<Wizard />));
@@ -66,7 +66,8 @@ test.each([
   expect(mockGoBack).toHaveBeenCalledTimes(times);
 });
 
-test("an iPhone asks only once: who has refused it Bluetooth is led to its settings, and may stay without", async () => {
+// An iPhone asks for a permission only once.
+test("on an iPhone, a user who has refused Bluetooth is led to the settings, and may stay without it", async () => {
   mockGoBack.mockClear();
   setPhoneOS("ios");
   jest.mocked(permissions.check).mockResolvedValue(false);
@@ -79,7 +80,7 @@ test("an iPhone asks only once: who has refused it Bluetooth is led to its setti
   setPhoneOS("android");
 });
 
-test("permissions given after the user has left the wizard don't close another screen's card", async () => {
+test("permissions that are given after the user has left the wizard don't close another screen's dialog", async () => {
   jest.mocked(permissions.check).mockResolvedValue(false);
   const view = await render(app(<Wizard />));
   for (const button of ["I accept", "Show permissions"]) {

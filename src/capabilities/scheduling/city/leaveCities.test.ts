@@ -43,7 +43,7 @@ async function enter(...records: object[]) {
   await finish(Api.getObjects());
 }
 
-/** The cities, and each plan with the city whose sun it follows. */
+/** Resolves to the cities, and to each plan with the city whose sun it follows. */
 async function home() {
   const records = await finish(cloud.records());
   const cities = records.filter(({ typeName }) => typeName === "WeatherSupport").map(({ name }) => name);
@@ -72,7 +72,7 @@ async function home() {
 const movedAlone = ["Berlin", "42 Berlin sunset -15 2,1 DOWN off"];
 
 test.each(Object.keys(faults) as Fault[])(
-  "a plan that is off moves to the new city before the old one goes, whichever request is %s",
+  "a plan that is off moves to the new city, whichever request is %s",
   async (fault) => {
     for (let at = 1; ; at += 1) {
       await enter(berlin, lyon, ...plan(GROUP, LYON, true));
@@ -90,7 +90,7 @@ test.each(Object.keys(faults) as Fault[])(
   },
 );
 
-test("a plan whose city has gone finds the present one, and a home with two cities keeps both", async () => {
+test("a plan whose city is gone moves to the newest city; other plans and cities stay", async () => {
   await enter(berlin, lyon, ...plan(SHUTTER, GONE), ...plan(GROUP, LYON, true));
   await finish(cloud.next({ method: "PUT", path: "*", status: 500 }));
   await finish(moveLostPlans());
@@ -100,7 +100,7 @@ test("a plan whose city has gone finds the present one, and a home with two citi
   expect(await home()).toEqual(["Berlin", "Lyon", shutters, groups]);
 });
 
-test("a city that arrives after its creation was called failed takes over the plans", async () => {
+test("a city whose creation seemed to fail takes over the plans once it arrives", async () => {
   await enter(lyon, ...plan(GROUP, LYON, true));
   const creation = jest.spyOn(Api, "createWeatherObject").mockResolvedValue({ errCode: -1, errMsg: "" });
   expect(await finish(chooseCity("Berlin", BERLIN))).toMatchObject({ errCode: -1 });
@@ -112,7 +112,7 @@ test("a city that arrives after its creation was called failed takes over the pl
   expect(await home()).toEqual(movedAlone);
 });
 
-test("a city that arrives late gives way to the one that was chosen after it", async () => {
+test("a city that arrives late is deleted if the user has chosen another one since", async () => {
   const rennes = { id: 55, typeName: "WeatherSupport", name: "Rennes", realName: "id-55" };
   await enter(lyon, ...plan(GROUP, LYON));
   const creation = jest.spyOn(Api, "createWeatherObject").mockResolvedValue({ errCode: -1, errMsg: "" });
@@ -126,7 +126,7 @@ test("a city that arrives late gives way to the one that was chosen after it", a
   expect(await finish(chooseCity("Berlin", BERLIN))).toMatchObject({ errMsg: "object_exists" });
 });
 
-test("a city that was asked for twice is gone with the next one, though the first request still arrives", async () => {
+test("a city that was requested twice is deleted with the next choice, even if a request arrives after that", async () => {
   await enter(lyon, ...plan(GROUP, LYON));
   const send = globalThis.fetch;
   globalThis.fetch = (...request) => {
@@ -142,7 +142,7 @@ test("a city that was asked for twice is gone with the next one, though the firs
 });
 
 test.each([0, 300, 600, 900, 1200, 1500])(
-  "the former city can be taken again %i ms after another was chosen on a slow line",
+  "on a slow line, the old city can be chosen again %i ms after the new one",
   async (delay) => {
     await enter({ ...lyon, realName: "id-1" }, ...plan(GROUP, LYON));
     const send = globalThis.fetch;
@@ -158,14 +158,14 @@ test.each([0, 300, 600, 900, 1200, 1500])(
   },
 );
 
-test("the last city stays, also when a group was made of it", async () => {
+test("the last city stays, even if a newer group contains it", async () => {
   await enter(lyon, { id: 54, typeName: "composite", name: "Outside", components: [LYON], created: 3 });
   await finish(leaveCities());
   await passMinutes(1);
   expect(await home()).toEqual(["Lyon"]);
 });
 
-test("a city stays for a plan that is half saved, and for one that another phone makes meanwhile", async () => {
+test("the old city stays until its half-saved plan is complete; then all its plans move to the new one", async () => {
   const [scenario, task] = plan(SHUTTER, LYON);
   await enter(lyon, berlin, task as object);
   expect(await finish(leaveCities())).toBe(false);

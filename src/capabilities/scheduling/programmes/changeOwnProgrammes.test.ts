@@ -64,7 +64,7 @@ async function state() {
 
 test.each<[string, () => Promise<unknown>, string[]]>([
   [
-    "the programme, switched on,",
+    "switching on a group's programme starts each heater's own week",
     () => switchProgramme(GROUP, true, week("comfort-1")),
     [
       "comfort, then comfort: runs: comfort",
@@ -73,23 +73,24 @@ test.each<[string, () => Promise<unknown>, string[]]>([
     ],
   ],
   [
-    "the programme, switched off,",
+    "switching off a group's programme keeps each heater's own week",
     () => switchProgramme(GROUP, false),
     ["comfort, then comfort: eco", "eco", "frost-free, then frost-free: eco"],
   ],
   [
-    "a changed day",
+    "changing a group's day changes that day in each heater's own week",
     () => changeProgramme(GROUP, "KavelaWirePilot", restToday, () => week("comfort-1")),
     ["off, then comfort: runs: off", "off, then comfort-1: runs: off", "off, then frost-free: eco"],
   ],
-])("%s of a group counts for each heater's own week", async (_, choose, left) => {
+])("%s", async (_, choose, left) => {
   await furnish();
   expect(await finish(choose())).toBe(true);
   await passMinutes(1);
   expect(await state()).toEqual(["", ...left]);
 });
 
-test("what older versions have stored for a group goes to those who follow none, with the next choice at one of them", async () => {
+// Older versions of the app stored one programme for the whole group.
+test("a group's own programme moves to the heaters that run none, once one heater of the group is switched", async () => {
   await furnish(programme(GROUP, "COMFORT -2"));
   expect(await finish(switchProgramme(EARLY, false))).toBe(true);
   expect(await state()).toEqual([
@@ -100,7 +101,7 @@ test("what older versions have stored for a group goes to those who follow none,
   ]);
 });
 
-test("a group leaves out whom a regulation heats with, and says so where that is everyone", async () => {
+test("a group's programme leaves out the heaters of a regulation; if that is all of them, the user is told", async () => {
   const regulate = (heaters: number[]) => ({
     ...{ typeName: "application", appName: "Régulation_de_température", name: "Regulation" },
     parameters: { heater_ids: heaters.join() },
@@ -119,7 +120,7 @@ test("a group leaves out whom a regulation heats with, and says so where that is
   expect(tell).not.toHaveBeenCalled();
 });
 
-test("where one heater of a group doesn't take a change, its user hears which", async () => {
+test("when one heater of a group doesn't take a change, the user is told which one", async () => {
   await furnish();
   const { id } = await finish(cloud.record(`__Heat-Sched-${EARLY}-a0`));
   await finish(cloud.next({ method: "PUT", path: `my/objects/${id}`, status: 500 }));
@@ -127,7 +128,7 @@ test("where one heater of a group doesn't take a change, its user hears which", 
   expect(tell.mock.calls).toEqual([[EARLY, "setting"]]);
 });
 
-test("who switches a programme on hears where its heater has no power", async () => {
+test("whoever switches on a programme is told if its heater has no power", async () => {
   await furnish();
   await finish(cloud.report(EARLY, "present", "0"));
   expect(await finish(switchProgramme(EARLY, true))).toBe(true);
@@ -135,7 +136,7 @@ test("who switches a programme on hears where its heater has no power", async ()
   expect(tell.mock.calls).toEqual([[EARLY, "command"]]);
 });
 
-test("where another phone saves a week at the same time, a heater is told the mode of the one that stands", async () => {
+test("when two phones save a week at the same time, the heater takes its mode from the week that stands", async () => {
   await furnish();
   const send = globalThis.fetch;
   globalThis.fetch = async (url, init) => {
@@ -152,7 +153,7 @@ test("where another phone saves a week at the same time, a heater is told the mo
   expect((await state())[2]).toBe("frost-free, then frost-free: runs: frost-free");
 });
 
-test("of two changes in quick succession a heater is told the mode of the later one, unless its user has chosen one since", async () => {
+test("a heater takes its mode from the latest change of its programme, unless the user has chosen a mode since", async () => {
   await furnish();
   const change = (mode: string) =>
     changeProgramme(

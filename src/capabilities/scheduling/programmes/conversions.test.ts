@@ -18,7 +18,7 @@ afterEach(() => jest.useRealTimers());
 const writeDay = (week: HeatingWeek, day = 0) =>
   week[day]?.map(({ start, end, mode }) => `${start}-${end} ${mode}`).join(", ");
 
-test("a week becomes one task for each hour and mode, and those tasks make the week again", () => {
+test("a week becomes one task for each hour and mode, and is read back from those tasks", () => {
   jest.setSystemTime(1_700_000_874_177);
   const actions = toSchedulerActions(1234, tasksOfWeek(wirePilotDefaultScheduledatas));
   const tasks = actions.map(({ mArgs, oArgs }) =>
@@ -41,7 +41,7 @@ test("a week becomes one task for each hour and mode, and those tasks make the w
   expect(week).toEqual(wirePilotDefaultScheduledatas);
 });
 
-test("of two tasks at the same hour the later one counts", () => {
+test("of two tasks at the same time, the one that is listed last counts", () => {
   const week = convertToSchedule(1, [
     { date: "0 0 0 ? * 2", action: "OFF" },
     { date: "0 30 6 ? * 2", action: "ON" },
@@ -50,9 +50,10 @@ test("of two tasks at the same hour the later one counts", () => {
   expect(writeDay(week)).toBe("00:00-06:30 off, 06:30-24:00 frost-free");
 });
 
-test.each<[string, ProgEntry[], string]>([
+test.each<[string, string, ProgEntry[]]>([
   [
     "durations as texts",
+    "00:00-06:00 off, 06:00-12:00 eco, 12:00-20:00 comfort, 20:00-23:59 off",
     [
       { cron: `0 0 * * ${EVERY_DAY}`, value: "off", duration: "360" },
       { cron: `0 6 * * ${EVERY_DAY}`, value: "eco", duration: "360" },
@@ -60,30 +61,29 @@ test.each<[string, ProgEntry[], string]>([
       { cron: `0 20 * * ${EVERY_DAY}`, value: "off", duration: "210" },
       { cron: null, value: "eco" },
     ],
-    "00:00-06:00 off, 06:00-12:00 eco, 12:00-20:00 comfort, 20:00-23:59 off",
   ],
   [
-    "a lone range",
-    [{ cron: "0 7 * * 2", value: "eco", duration: 60 }],
+    "a single range",
     "00:00-07:00 off, 07:00-08:00 eco, 08:00-23:59 off",
+    [{ cron: "0 7 * * 2", value: "eco", duration: 60 }],
   ],
   [
     "a range up to midnight",
-    [{ cron: "0 22 * * 2", value: "eco", duration: 120 }],
     "00:00-22:00 off, 22:00-23:59 eco",
+    [{ cron: "0 22 * * 2", value: "eco", duration: 120 }],
   ],
-])("a thermostat's programme is read with %s", (_, prog, monday) => {
+])("a regulation's programme with %s is read as %s", (_, monday, prog) => {
   expect(writeDay(convertThermostatToSchedule(1, prog))).toBe(monday);
 });
 
 test.each([
   ["", "00:00-06:00 off, 06:00-12:00 eco, 12:00-20:00 comfort, 20:00-23:59 off"],
   [[{ cron: null, value: "eco" }], ""],
-])("a record with %j as its programme heats by that, or by the default", (prog, monday) => {
+])("a regulation whose programme is %j shows %j for Monday", (prog, monday) => {
   expect(writeDay(convertThermostatToSchedule(1, readProg({ parameters: { prog } })))).toBe(monday);
 });
 
-test("a thermostat's programme comes back as it was saved", () => {
+test("a regulation's programme is read as it was saved, but for the last minute of each day", () => {
   const week = heaterFamilyPrograms.kavela_thermostat?.defaultSchedule ?? [];
   const prog = convertWeekToProgParameter(week, 1);
   expect(prog[1]).toEqual({ cron: "0 6 * * 2,3,4,5,6", value: "comfort-1", duration: 180 });
@@ -94,12 +94,12 @@ test("a thermostat's programme comes back as it was saved", () => {
 });
 
 test.each([
-  ["a Saturday night", new Date(2024, 2, 2, 23, 0), "eco", "ECO"],
-  ["a Sunday afternoon", new Date(2024, 2, 3, 12, 1), "comfort", "COMFORT"],
-  ["the stroke of a change", new Date(2024, 2, 4, 6, 0), "eco", "ECO"],
-  ["the minute of a change", new Date(2024, 2, 4, 6, 0, 0, 1), "comfort-1", "COMFORT -1"],
-  ["midnight", new Date(2024, 2, 4, 0, 0), undefined, undefined],
-])("on %s", (_, now, mode, action) => {
+  ["on a Saturday night", "eco", "ECO", new Date(2024, 2, 2, 23, 0)],
+  ["on a Sunday afternoon", "comfort", "COMFORT", new Date(2024, 2, 3, 12, 1)],
+  ["at the very moment of a change", "eco", "ECO", new Date(2024, 2, 4, 6, 0)],
+  ["a millisecond after a change", "comfort-1", "COMFORT -1", new Date(2024, 2, 4, 6, 0, 0, 1)],
+  ["at midnight", undefined, undefined, new Date(2024, 2, 4, 0, 0)],
+])("%s, the programme's mode is %s", (_, mode, action, now) => {
   jest.setSystemTime(now);
   expect(currentMode(wirePilotDefaultScheduledatas)).toBe(mode);
   expect(getCurrentTimeProgramAction(wirePilotDefaultScheduledatas)).toBe(action);
