@@ -29,7 +29,7 @@ afterAll(() => cloud.close());
 
 const listeners = () => jest.mocked(push.onMessage).mock.calls.map(([listener]) => listener);
 
-test("whoever refuses messages and allows them later, in the phone's settings, hears who rings once he is back", async () => {
+test("a user who allows messages later, in the phone's settings, gets them once he is back in the app", async () => {
   const listen = jest.spyOn(AppState, "addEventListener");
   jest.mocked(push.requestPermission).mockResolvedValue(false);
   await initPushNotifications();
@@ -46,7 +46,7 @@ test.each([
   ["Front door", "ahead", 2],
   ["Street door bell", "behind", -2],
 ])(
-  "who rings at the %s is answered, and heard the next time, where the phone's clock is %s",
+  "a ring at the %s is answered, and the next one heard, though the phone's clock is 2 hours %s",
   async (name, _, hours) => {
     const timeAtHome = () => Date.now() - hours * 3_600_000;
     const objectId = String((await cloud.record(name)).id);

@@ -3,7 +3,7 @@ import { createNotificationPA, payloadOfNotification } from "./payload";
 
 afterEach(() => setPhoneOS("android"));
 
-test("a message becomes one flat record on both systems", () => {
+test("messages on Android and on iPhones become the same flat record", () => {
   const expected = {
     channelId: "news",
     categoryId: "news",

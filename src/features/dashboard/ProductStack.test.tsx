@@ -51,7 +51,7 @@ beforeEach(() => {
   store.dispatch(plainAction("APP_CLEAN_VISIBLE", undefined));
 });
 
-test("a status event redraws the one card that shows it", async () => {
+test("a status event redraws only the card that shows it", async () => {
   load(1000);
   await openDashboard();
   drawn = [];
@@ -62,7 +62,7 @@ test("a status event redraws the one card that shows it", async () => {
   expect(drawn).toEqual([2]);
 });
 
-test("a sign-out leaves the order of the cards", async () => {
+test("the order of the cards is kept after a sign-out", async () => {
   await setOrderedList("all", []);
   load(3);
   await openDashboard();
@@ -76,9 +76,9 @@ test("a sign-out leaves the order of the cards", async () => {
 });
 
 test.each([
-  ["gone for good once the cloud has deleted it", 200, false],
-  ["back when the cloud refuses", 409, true],
-])("a deleted device is %s", async (_, errCode, isBack) => {
+  ["stays away once the cloud has deleted it", 200, false],
+  ["comes back when the cloud refuses", 409, true],
+])("a device that the user deletes %s", async (_, errCode, isBack) => {
   const deleteObject = jest.spyOn(Api, "deleteObject").mockResolvedValue({ errCode });
   const getObjects = jest.spyOn(Api, "getObjects").mockImplementation(async () => {
     load(3);
@@ -99,7 +99,7 @@ test.each([
   expect(getObjects).toHaveBeenCalledTimes(isBack ? 1 : 0);
 });
 
-test("the heaters' list holds what heats, thermostats of the app's own included", async () => {
+test("the list of heaters also holds boilers and regulations, and opens the details of one device", async () => {
   const named = (id: number, typeName: string, fields: Partial<ServerObject> = {}) => ({
     ...device(id),
     typeName,

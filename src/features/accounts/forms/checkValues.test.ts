@@ -13,14 +13,14 @@ const valid = { login: "ada@kyvo.test", password: "123456", confirm: "123456" };
 
 test.each([
   ["a valid form", {}, []],
-  ["the longest password", { password: "x".repeat(50), confirm: "x".repeat(50) }, []],
+  ["a form with the longest password", { password: "x".repeat(50), confirm: "x".repeat(50) }, []],
   [
     "an empty form",
     { login: "", password: "", confirm: "" },
     ["The Email field is required", tooShort, "Password is required"],
   ],
   [
-    "every field wrong",
+    "a form with every field wrong",
     { login: "ada love@kyvo.test", password: "12345", confirm: "1234" },
     [
       "Email field cannot contain spaces",
@@ -30,10 +30,10 @@ test.each([
     ],
   ],
   [
-    "a password too long",
+    "a form with too long a password",
     { password: "x".repeat(51), confirm: "x".repeat(51) },
     ["This field cannot contain more than 50 characters"],
   ],
-])("%s names every broken rule in order", (_, change, messages) => {
+])("the broken rules of %s are listed in the order of its fields", (_, change, messages) => {
   expect(brokenRules(schema, { ...valid, ...change })).toEqual(messages);
 });

@@ -7,7 +7,7 @@ test.each([
   ["Ada ", { firstname: "Ada", lastname: "" }],
   [" Lovelace", { firstname: "", lastname: "Lovelace" }],
   ["", { firstname: "", lastname: "" }],
-])("%j is split so that saving one part keeps the other", (userName, parts) => {
+])("the name %j is split into %j, also after it was joined again", (userName, parts) => {
   expect(splitFullName(userName)).toEqual(parts);
   expect(splitFullName(joinFullName(parts))).toEqual(parts);
 });

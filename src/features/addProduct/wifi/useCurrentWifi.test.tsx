@@ -35,16 +35,22 @@ const join = (type: string) =>
 beforeEach(() => join("wifi"));
 
 test.each([
-  ["a network with a name", here, { ssid: "Maison", bssid: "02:00" }, "Maison", undefined],
-  ["a network whose name is hidden", here, {}, undefined, /smartphone WiFi/],
+  ["the Wi-Fi's name is found", here, { ssid: "Maison", bssid: "02:00" }, "Maison", undefined],
+  ["the user is told when the Wi-Fi's name is hidden", here, {}, undefined, /smartphone WiFi/],
   [
-    "a phone that hides its position",
+    "the user is told when the phone hides its position",
     { reason: "refused" },
     { ssid: "Maison" },
     undefined,
     /must be activated/,
   ],
-  ["a phone that is slow to find it", { reason: "too-late" }, {}, undefined, /not responding/],
+  [
+    "the user is told when the phone is slow to find its position",
+    { reason: "too-late" },
+    {},
+    undefined,
+    /not responding/,
+  ],
 ] as const)("%s", async (_, answer, network, ssid, news) => {
   jest.mocked(position.find).mockResolvedValue(answer);
   jest.mocked(wifi.current).mockResolvedValue(network);
@@ -54,7 +60,7 @@ test.each([
   else expect(screen.queryByText("OK")).toBeNull();
 });
 
-test("an iPhone is asked for the position, too", async () => {
+test("on an iPhone, too, the user is asked whether the app may know the position", async () => {
   setPhoneOS("ios");
   jest.mocked(permissions.request).mockClear();
   jest.mocked(position.find).mockResolvedValue(here);
@@ -65,7 +71,7 @@ test("an iPhone is asked for the position, too", async () => {
   setPhoneOS("android");
 });
 
-test("an answer that comes after the phone left its Wi-Fi is none", async () => {
+test("an answer that comes after the phone has left its Wi-Fi is ignored", async () => {
   let tell = (_answer: typeof here) => {};
   jest.mocked(position.find).mockReturnValue(
     new Promise((resolve) => {

@@ -12,7 +12,7 @@ import { useIncomingCall } from "./useIncomingCall";
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
-test("whoever rings on over a window that is left at once is found among the phone's notifications", async () => {
+test("when the user leaves a call's window at once, the phone's notifications show the visitor", async () => {
   jest.useFakeTimers();
   globalThis.fetch = jest.fn(async () => Promise.reject(new Error("offline")));
   Api.injectStore(store);
@@ -28,7 +28,7 @@ test("whoever rings on over a window that is left at once is found among the pho
     for (const [, tell] of listen.mock.calls) tell("background");
     await jest.advanceTimersByTimeAsync(wait);
   }
-  const given = new Set(jest.mocked(notifications.display).mock.calls.map(([{ id }]) => id));
-  expect([[...given], await notifications.isShown("ring-7")]).toEqual([["ring-7"], true]);
+  const displayed = new Set(jest.mocked(notifications.display).mock.calls.map(([{ id }]) => id));
+  expect([[...displayed], await notifications.isShown("ring-7")]).toEqual([["ring-7"], true]);
   putRingAway(ring);
 });

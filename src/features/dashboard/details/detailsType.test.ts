@@ -6,33 +6,33 @@ import { detailsType } from "./detailsType";
 
 const toAppType = (typeName: string) => mapObjectType(fallbackObjectsMap, typeName);
 
-test.each<[string, Partial<StoredObject>, string, string]>([
-  ["a type of its own", { typeName: "KavelaLight" }, "KavelaLight", "KavelaLight"],
-  ["a server type", { typeName: "EzspHeater" }, "KavelaHeater", "KavelaHeater"],
+test.each<[string, string, string, Partial<StoredObject>]>([
+  ["a type that the app knows", "KavelaLight", "KavelaLight", { typeName: "KavelaLight" }],
+  ["a type that only the cloud uses", "KavelaHeater", "KavelaHeater", { typeName: "EzspHeater" }],
   [
-    "an application with a name of its own",
+    "an application known by its id",
+    "KavelaThermostat",
+    "kavela_thermostat",
     {
       typeName: "application",
       appName: "Régulation_de_température",
       statusDictionary: { __app_id: "kavela_thermostat" },
     },
-    "KavelaThermostat",
-    "kavela_thermostat",
   ],
   [
-    "an application known by name",
+    "an application known by its name",
+    "Thermostat",
+    "Thermostat",
     { typeName: "application", appName: "Thermostat" },
-    "Thermostat",
-    "Thermostat",
   ],
-])("%s finds its card and its details", (_, fields, displayType, detailsKey) => {
+])("%s has the card %s and the details %s", (_, displayType, detailsKey, fields) => {
   const record = { statusDictionary: {}, ...fields } as StoredObject;
   const view = { objectDatas: record, widgetReferenceDatas: record, statuses: record.statusDictionary };
   expect(getTypeNameMapped(view as ObjectView, toAppType)).toBe(displayType);
   expect(detailsType(record, undefined, toAppType)).toBe(detailsKey);
 });
 
-test("a group and a disguised device find the details of what they show", () => {
+test("a group opens the details of its members' type, a disguised device those of the type it is shown as", () => {
   const group = { typeName: "composite", uniType: "LightEzsp" } as StoredObject;
   expect(detailsType(group, undefined, toAppType)).toBe("KavelaLight");
   const plug = { typeName: "KavelaPlugIn" } as StoredObject;

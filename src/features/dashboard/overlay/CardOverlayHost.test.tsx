@@ -56,7 +56,7 @@ test("a plug can be shown as a heater", async () => {
   expect(screen.queryByLabelText("Heaters")).toBeNull();
 });
 
-test("a group changes its members, also where somebody rings meanwhile", async () => {
+test("a group's members can be changed, even if a visitor rings meanwhile", async () => {
   const modify = jest.spyOn(Api, "modifyAGroup").mockResolvedValue({ errCode: 200 });
   await openOverlay(4, "manageComposite");
   await fireEvent.press(screen.getByText("Device 1"));
@@ -71,7 +71,7 @@ test("a group changes its members, also where somebody rings meanwhile", async (
   expect(modify.mock.calls).toEqual([[4, "[2,3]"]]);
 });
 
-test("a group keeps the members that another phone gives it while they are being chosen", async () => {
+test("a group keeps what another phone changes in its members while the user is choosing them", async () => {
   const modify = jest.spyOn(Api, "modifyAGroup").mockResolvedValue({ errCode: 200 });
   const store = await openOverlay(4, "manageComposite");
   await fireEvent.press(screen.getByText("Device 3"));

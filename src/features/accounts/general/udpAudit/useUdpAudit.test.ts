@@ -5,7 +5,7 @@ import { useUdpAudit } from "./useUdpAudit";
 
 jest.mock("@/platform/udp", () => ({ udp: { listen: jest.fn() } }));
 
-test("each device is listed once, by its first announcement, until the page is left", async () => {
+test("each device is listed once, as it was first announced, and leaving the page ends the listening", async () => {
   const close = jest.fn();
   let network: UdpListener | undefined;
   jest.mocked(udp.listen).mockImplementation((_port, listener) => {

@@ -16,14 +16,14 @@ const tokenFor = (nonce: string) => `head.${btoa(JSON.stringify({ nonce }))}.sig
 const own = tokenFor("digest of fresh");
 
 test.each([
-  ["takes an answer to this request", { idToken: own, state: "fresh" }, own],
+  ["takes the answer to its own request", { idToken: own, state: "fresh" }, own],
   [
     "refuses a token made for another request",
     { idToken: tokenFor("digest of stale"), state: "fresh" },
     undefined,
   ],
   ["refuses an answer with another state", { idToken: own, state: "stale" }, undefined],
-])("%s", async (_, answer, expected) => {
+])("a sign-in with Apple %s", async (_, answer, expected) => {
   jest.mocked(logWithAppleOnAndroid).mockClear();
   jest.mocked(identity.apple.signInOnWeb).mockResolvedValue(answer);
   expect(await onAppleButtonPress()).toBe(expected);
