@@ -17,7 +17,7 @@ const read = () => getUserCredentials(store);
 beforeEach(deleteUserCredentials);
 afterEach(() => setPhoneOS("android"));
 
-test("the password belongs to its server, then come Google's and Apple's identities", async () => {
+test("the chosen server's password comes first, then Google's identity, then Apple's", async () => {
   await setSecureKey("apple", JSON.stringify({ token_id: "apple-token" }));
   expect(await read()).toEqual({ login: "apple", tokenValue: "apple-token", tokenIssuer: "apple-signin" });
   await setSecureKey("google", "google-token");
@@ -29,7 +29,7 @@ test("the password belongs to its server, then come Google's and Apple's identit
   expect(await read()).toMatchObject({ login: "google" });
 });
 
-test("a secure store that fails gives neither credentials nor a token", async () => {
+test("when the secure store fails, no credentials are read, and the session keeps its token", async () => {
   await setUserCredentials("a@b.c", "password", "session");
   const get = jest.spyOn(secureStorage, "get").mockRejectedValue(new Error("locked"));
   expect(await read()).toEqual({ error: "Keychain couldn't be accessed! in Kyvo" });
@@ -37,14 +37,14 @@ test("a secure store that fails gives neither credentials nor a token", async ()
   get.mockRestore();
 });
 
-test("a new installation on iOS forgets what its predecessor left in the keychain", async () => {
+test("a new installation on an iPhone forgets what the last one has left in the keychain", async () => {
   setPhoneOS("ios");
   await setUserCredentials("a@b.c", "password", "session");
   expect(await read()).toEqual({ error: "newly installed" });
   expect(await read()).toEqual({ error: "No credentials stored" });
 });
 
-test("tester options are set and removed, however often", async () => {
+test("a tester option can be set twice and removed twice", async () => {
   for (const isOn of [true, true, false, false]) {
     await setStoredTesterOption("addDevObjects", isOn);
     expect(await getStoredTesterOptions()).toEqual(isOn ? { addDevObjects: true } : {});

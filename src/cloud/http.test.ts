@@ -30,22 +30,22 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test.each<[string, () => Promise<unknown>, boolean]>([
-  ["a device call", () => objectService.get("object", 12), true],
-  ["a sign-in", () => post("login", { login: "a@b.c", password: "p" }), false],
-  ["a sign-in with an identity", () => post("login", { tokenIssuer: "google", tokenValue: "t" }), false],
-  ["a new password", () => post("setup", { login: "a@b.c", newPassword: "p" }), true],
-  ["a change of name", () => post("setup", { login: "a@b.c", action: "update_username" }), true],
+test.each<[string, boolean, () => Promise<unknown>]>([
+  ["a device's record", true, () => objectService.get("object", 12)],
+  ["a sign-in", false, () => post("login", { login: "a@b.c", password: "p" })],
+  ["a sign-in with an identity", false, () => post("login", { tokenIssuer: "google", tokenValue: "t" })],
+  ["a new password", true, () => post("setup", { login: "a@b.c", newPassword: "p" })],
+  ["a change of name", true, () => post("setup", { login: "a@b.c", action: "update_username" })],
   [
-    "an update of a password without one",
-    () => post("setup", { login: "a", action: "update_password" }),
+    "a change of password that names no new one",
     false,
+    () => post("setup", { login: "a", action: "update_password" }),
   ],
-  ["a file of the chosen server", () => Api.getExternalFile(`${SERVER}/manual.json`), true],
-  ["a foreign address", () => Api.getExternalFile("https://home.test.evil/manual.json"), false],
-  ["the chosen host on another port", () => Api.getExternalFile(`${SERVER}:81/manual.json`), false],
-  ["the default server when another is chosen", () => Api.getStaticFile("places.json"), false],
-])("%s carries the session token only where it belongs", async (_, call, isExpected) => {
+  ["a file of the chosen server", true, () => Api.getExternalFile(`${SERVER}/manual.json`)],
+  ["a file of a foreign address", false, () => Api.getExternalFile("https://home.test.evil/manual.json")],
+  ["a file of the chosen host's other port", false, () => Api.getExternalFile(`${SERVER}:81/manual.json`)],
+  ["a file of the default server, which isn't chosen,", false, () => Api.getStaticFile("places.json")],
+])("the request for %s carries the session token: %s", async (_, isExpected, call) => {
   await call();
   const { headers } = fetchMock.mock.calls[0][1];
   expect(headers.Authorization).toBe(isExpected ? "Bearer secret" : undefined);
@@ -57,50 +57,54 @@ const update = () => objectService.update("object", 1, {});
 const get = () => objectService.get("object");
 const signIn = () => post("login", {});
 
-test.each<[string, () => Promise<unknown>, () => void, unknown]>([
-  ["a creation that is answered 201", add, () => answer(201, {}), false],
+test.each<[string, unknown, () => Promise<unknown>, () => void]>([
+  ["a creation that is answered 201", false, add, () => answer(201, {})],
   [
     "a refused creation",
+    { errCode: 400, errMsg: "object_exists" },
     add,
     () => answer(400, { error: { msgKey: "object_exists" } }),
-    { errCode: 400, errMsg: "object_exists" },
   ],
   [
-    "an unexplained refusal",
+    "a creation that is refused without a reason",
+    { errCode: 400, errMsg: "pb with data.error.msgKey" },
     add,
     () => answer(400, null),
-    { errCode: 400, errMsg: "pb with data.error.msgKey" },
   ],
-  ["a creation without network", add, noAnswer, { errCode: -1, errMsg: "" }],
-  ["an update without network", update, noAnswer, { errCode: -1 }],
-  ["a read that fails", get, () => answer(503, "down"), { errCode: 503 }],
-  ["a read that breaks off", get, () => answerText(200, '[{"id":1'), { errCode: -1 }],
+  ["a creation without network", { errCode: -1, errMsg: "" }, add, noAnswer],
+  ["an update without network", { errCode: -1 }, update, noAnswer],
+  ["a reading that fails", { errCode: 503 }, get, () => answer(503, "down")],
+  ["a reading that breaks off", { errCode: -1 }, get, () => answerText(200, '[{"id":1')],
   [
-    "an update that a filter's page answers",
+    "an update that a network filter answers with a web page",
+    { errCode: -1 },
     update,
     () => answerText(200, "\n<!doctype html>"),
-    { errCode: -1 },
   ],
-  ["a read that a page refuses", get, () => answerText(404, "<h1>Gone</h1>"), { errCode: 404 }],
   [
-    "an update that is answered by nothing",
-    update,
-    () => answerText(200, ""),
-    expect.objectContaining({ errCode: 200 }),
+    "a reading that is refused with a web page",
+    { errCode: 404 },
+    get,
+    () => answerText(404, "<h1>Gone</h1>"),
   ],
-  ["an account call without network", signIn, noAnswer, { errCode: -1, errMsg: "undefined error" }],
+  ["an account call without network", { errCode: -1, errMsg: "undefined error" }, signIn, noAnswer],
   [
     "a refused account call",
+    { errCode: 403, errMsg: "invalid_code" },
     signIn,
     () => answer(403, { error: { msgKey: "invalid_code" } }),
-    { errCode: 403, errMsg: "invalid_code" },
   ],
-])("%s has its own result", async (_, call, prepare, result) => {
+])("%s has the result %p", async (_, result, call, prepare) => {
   prepare();
   expect(await call()).toEqual(result);
 });
 
-test("a phone that can't say which server it talks to gets a failure, not an exception", async () => {
+test("an update with an empty answer counts as done", async () => {
+  answerText(200, "");
+  expect(await update()).toMatchObject({ errCode: 200 });
+});
+
+test("when the phone can't read which server is chosen, a call fails, but doesn't throw", async () => {
   jest.spyOn(storage, "get").mockRejectedValue(new Error("disk full"));
   expect(await Promise.all([executeAtOnce(1, "GATE"), signIn()])).toMatchObject([
     { errCode: -1 },
@@ -112,7 +116,7 @@ test("a phone that can't say which server it talks to gets a failure, not an exc
 test.each([
   ["http://192.168.1.9:8080/manual.json", "http://192.168.1.9:8080/manual.json"],
   ["http://192.168.1.9/manual.json", "https://192.168.1.9/manual.json"],
-])("plain HTTP leads to the chosen server alone: %s is read from %s", async (address, read) => {
+])("plain HTTP is used for the chosen server alone: %s is read from %s", async (address, read) => {
   await setServer("http://192.168.1.9:8080");
   await Api.getExternalFile(address);
   expect(fetchMock.mock.calls[0][0]).toBe(read);
@@ -124,7 +128,7 @@ const staySilent = () =>
       new Promise((_, reject) => signal.addEventListener("abort", () => reject(new Error()))),
   );
 
-test("a gate isn't opened when nobody waits for it any more", async () => {
+test("an order to a gate is given up after a while, and isn't sent again once nobody waits for it", async () => {
   jest.useFakeTimers();
   staySilent();
   const silent = executeAtOnce(1, "GATE");
@@ -146,7 +150,7 @@ test("a gate isn't opened when nobody waits for it any more", async () => {
   expect(fetchMock).toHaveBeenCalledTimes(1);
 });
 
-test("only an account call tells a time-out from a missing network", async () => {
+test("only an account call's result tells a time-out from a missing network", async () => {
   jest.useFakeTimers();
   staySilent();
   const results = Promise.all([post("login", {}), get()]);
@@ -162,7 +166,7 @@ test.each<[string, () => Promise<unknown>]>([
   ["velta/server/turn", () => Api.getTurnInfos()],
   ["qelt/v2/setup", () => post("setup", {})],
   ["qelt/login", () => post("login", {})],
-])("asks for %s", async (path, call) => {
+])("the cloud is asked for %s", async (path, call) => {
   await call();
   expect(fetchMock.mock.calls[0][0]).toBe(`${SERVER}/services/${path}`);
 });

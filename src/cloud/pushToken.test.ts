@@ -53,11 +53,11 @@ const deleteAccount = async () => {
 
 test.each([
   ["signs out", () => Api.logout()],
-  ["is refused", loseSession],
-  ["deletes it", deleteAccount],
-  ["chooses another one", () => Api.login("second@kyvo.test", DEMO.password)],
-  ["waits in vain for the answer that would let him in", loseAnswer],
-])("an account can't reach the phone any more once its user %s", async (_, end) => {
+  ["is refused a new session", loseSession],
+  ["deletes the account", deleteAccount],
+  ["signs in to another account", () => Api.login("second@kyvo.test", DEMO.password)],
+  ["gets no answer to a sign-in", loseAnswer],
+])("an account no longer reaches the phone once its user %s", async (_, end) => {
   const told = await toldToken();
   expect(told).toBe(`token-${token}`);
   await end();
@@ -66,7 +66,7 @@ test.each([
   if (cloud.store.getState().user.loggedIn) expect(await toldToken()).toBe(`token-${token}`);
 });
 
-test("a token that an account took along without a network dies at the next chance", async () => {
+test("a push token that couldn't be deleted at the sign-out is deleted once there is a network", async () => {
   isReachable = false;
   const told = await toldToken();
   await Api.logout();
@@ -91,10 +91,10 @@ const signInUntold = async () => {
   await signIn();
 };
 test.each([
-  ["was replaced by the push service", replaceToken],
-  ["was given up for an attempt to sign in that failed", failToSignIn],
-  ["could not be had at the sign-in", signInUntold],
-])("an account hears once of a token that %s", async (_, lose) => {
+  ["the push service has replaced the old one", replaceToken],
+  ["a failed sign-in has used up the old one", failToSignIn],
+  ["a sign-in at which there was none", signInUntold],
+])("the cloud is told a new push token, once, after %s", async (_, lose) => {
   await lose();
   await Api.getObjects();
   await eventually(async () => expect(await toldToken()).toBe(`token-${token}`));
@@ -106,7 +106,7 @@ test.each([
   expect(await signIns()).toBe(before);
 });
 
-test("while an account that has left still has the phone's token, the next one is told none, and then a new one", async () => {
+test("an account is told the phone's push token only once the last account's token is deleted", async () => {
   const told = await toldToken();
   isReachable = false;
   await Api.login("second@kyvo.test", DEMO.password);
@@ -117,7 +117,7 @@ test("while an account that has left still has the phone's token, the next one i
   expect(await toldToken()).not.toBe(told);
 });
 
-test("whoever gets into a full account is told that this phone isn't reached, which it is as soon as there is room", async () => {
+test("whoever signs in to an account that is full of phones is told so; this phone joins once there is room", async () => {
   jest.spyOn(device, "uniqueId").mockResolvedValue("another-phone");
   await Api.logout();
   await setServer(cloud.address);
@@ -141,7 +141,7 @@ test("whoever gets into a full account is told that this phone isn't reached, wh
   expect(tell).toHaveBeenCalledTimes(1);
 });
 
-test("a sign-in doesn't wait for ever for the push service", async () => {
+test("a sign-in waits for the push service for five seconds at most; the token can be told later", async () => {
   let answer = () => {};
   const answered = new Promise<void>((resolve) => {
     answer = resolve;

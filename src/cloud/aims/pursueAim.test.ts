@@ -54,12 +54,14 @@ const pass = (minutes: number) => jest.advanceTimersByTimeAsync(minutes * 60_000
 const open = async () => Object.keys(await getAims(ACCOUNT)).length;
 
 test.each([
-  ["taken", [], true, "new"],
-  ["refused", ["refused"], false, "old"],
-  ["done without an answer", ["lost"], true, "new"],
-  ["never answered", ["unanswered"], false, "old"],
-] as const)("what is %s is told as it is, and stays so", async (_, given, isSaved, left) => {
+  ["taken", "saved", []],
+  ["refused", "not saved", ["refused"]],
+  ["carried out without an answer", "saved", ["lost"]],
+  ["neither carried out nor answered", "not saved", ["unanswered"]],
+] as const)("a value whose save is %s counts as %s, and stays so", async (_, outcome, given) => {
   faults = [...given];
+  const isSaved = outcome === "saved";
+  const left = isSaved ? "new" : "old";
   expect(await save("new")).toBe(isSaved);
   expect(held).toBe(left);
   await pass(20);
@@ -67,9 +69,9 @@ test.each([
 });
 
 test.each([
-  ["unanswered", 1],
-  ["refused", 0],
-] as const)("what stands after it was %s stays, and its user hears so %i times", async (fault, times) => {
+  ["an unanswered save stays, and the user is told", "unanswered", 1],
+  ["a refused save stays, and the user isn't told", "refused", 0],
+] as const)("a value that turns up after %s", async (_, fault, times) => {
   faults = [fault];
   expect(await save("new")).toBe(false);
   await pass(1);
@@ -78,7 +80,7 @@ test.each([
   expect([held, heard, written]).toEqual(["new", times, ["new"]]);
 });
 
-test("what arrives on top of a later save gives way to what stood before it, once", async () => {
+test("a save that arrives late, over a newer value, is undone once", async () => {
   faults = ["unanswered"];
   await save("new");
   expect(await save("newer")).toBe(true);
@@ -94,10 +96,10 @@ test("what arrives on top of a later save gives way to what stood before it, onc
 });
 
 test.each([
-  ["soon, with the old state there", 0, "old", "new"],
-  ["soon, with another one there", 0, "theirs", "theirs"],
-  ["the next day", 24 * 60, "old", "old"],
-])("a save that the app was closed on: opened again %s", async (_, minutes, found, left) => {
+  ["is completed if the app is soon opened again", 0, "old", "new"],
+  ["is dropped if another phone has saved something else", 0, "theirs", "theirs"],
+  ["is dropped if the app is opened only the next day", 24 * 60, "old", "old"],
+])("a save that was cut off as the app was closed %s", async (_, minutes, found, left) => {
   let close = () => undefined as unknown;
   const closing = { ...kind, write: () => new Promise<AimAnswer>((_, reject) => (close = reject)) };
   pursueAim(closing, DEVICE, () => "new").catch(() => undefined);
@@ -115,7 +117,7 @@ test.each([
   expect([held, heard, await open()]).toEqual([left, 0, 0]);
 });
 
-test("what is half is brought to the last whole state, if nobody else does it within ten seconds", async () => {
+test("a half-saved state that stays as it is for ten seconds is brought back to the last whole one", async () => {
   const fragile: typeof kind = {
     ...kind,
     wholeOf: (state, last) => (state.startsWith("half") ? last : state),
@@ -132,7 +134,7 @@ test("what is half is brought to the last whole state, if nobody else does it wi
   expect(held).toBe("old");
 });
 
-test("what arrives soon is heard of soon, though the cloud held half of something before", async () => {
+test("the user soon hears of a save that arrives late, even if the cloud held a half-saved state before", async () => {
   const fragile: typeof kind = { ...kind, wholeOf: (state, last) => (state === "half" ? last : state) };
   faults = ["unanswered"];
   await pursueAim(fragile, DEVICE, () => "new");
@@ -143,7 +145,7 @@ test("what arrives soon is heard of soon, though the cloud held half of somethin
   expect(heard).toBe(1);
 });
 
-test("what was brought to an end stays, though nobody answered", async () => {
+test("a half-saved state that the phone has completed stays, even if the cloud's answer is lost", async () => {
   const fragile: typeof kind = { ...kind, wholeOf: (state) => state.replace("half of ", "") };
   faults = ["refused"];
   await pursueAim(fragile, DEVICE, () => "new");
@@ -153,7 +155,7 @@ test("what was brought to an end stays, though nobody answered", async () => {
   expect([held, written, await open()]).toEqual(["theirs", ["new", "theirs"], 0]);
 });
 
-describe("of values that are saved one by one", () => {
+describe("among values that are saved one by one,", () => {
   let record: Record<string, string>;
   const partial: AimKind<typeof record> = {
     name: "values",
@@ -169,7 +171,7 @@ describe("of values that are saved one by one", () => {
   };
   const saveValues = (values: typeof record) => pursueAim(partial, DEVICE, () => values);
 
-  test("one that was tried again undoes nothing that another phone changes beside it later", async () => {
+  test("a save that was repeated doesn't undo another phone's later change of another value", async () => {
     record = { delay: "5", probe: "1" };
     faults = ["unanswered"];
     expect(await saveValues({ delay: "20" })).toBe(false);
@@ -181,8 +183,16 @@ describe("of values that are saved one by one", () => {
   });
 
   test.each([
-    ["a list that arrives late takes nothing out", { heater2: "on" }, { heater1: "on", heater2: "on" }],
-    ["any other late one brings back nothing that was taken out", { delay: "20" }, { delay: "20" }],
+    [
+      "a list's new entry that arrives late removes no other entry",
+      { heater2: "on" },
+      { heater1: "on", heater2: "on" },
+    ],
+    [
+      "a value that arrives late brings back no entry that was removed from a list",
+      { delay: "20" },
+      { delay: "20" },
+    ],
   ])("%s", async (_, late: typeof record, left) => {
     record = { heater1: "on" };
     faults = ["unanswered"];
@@ -194,7 +204,7 @@ describe("of values that are saved one by one", () => {
   });
 });
 
-test("what can't be mended is looked at ever more rarely, and no longer once its device is gone", async () => {
+test("a half-saved state that can't be repaired is checked ever more rarely, and never once its device is gone", async () => {
   const read = jest.fn(async () => "half");
   const broken: typeof kind = { ...kind, read, wholeOf: () => "whole", write: async () => "refused" };
   await pursueAim(broken, DEVICE, () => "new");
@@ -207,7 +217,7 @@ test("what can't be mended is looked at ever more rarely, and no longer once its
   expect(await open()).toBe(0);
 });
 
-test("what nobody can read back is told what the cloud holds, until nothing older can arrive", async () => {
+test("after a failed save, a value that can't be read back is reset until the save can no longer arrive", async () => {
   let unseen = "old";
   const hidden: typeof kind = {
     ...kind,

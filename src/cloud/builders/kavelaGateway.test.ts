@@ -6,7 +6,7 @@ test.each([
   [[{ name: "Box" }, { name: "My Kavela", realName: "Kavela-1" }], "My Kavela"],
   [[{ name: "Box" }, { name: "Other", realName: "Kavela-2" }], "Kavela-2"],
   [[{ name: "Box" }], ""],
-])("names this edition's gateway among %j", (gateways, name) => {
+])("among the gateways %j, the Kavela gateway's name is %j", (gateways, name) => {
   const store = createAppStore();
   const objects = gateways.map((gateway, id) => ({ id, typeName: "Gateway", ...gateway }));
   store.dispatch(plainAction("OBJECTS:GET", { objects, gateways: {} }));

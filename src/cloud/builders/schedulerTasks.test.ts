@@ -24,7 +24,7 @@ const storedTasks = async () =>
       isOff: flags?.deactivated === true,
     }));
 
-test("a task replaces the one of its name, and reaches the store at once", async () => {
+test("a new task replaces the one of the same name, and reaches the store at once", async () => {
   expect(await Api.createSchedulerTask(evening)).toMatchObject({ errCode: 200 });
   const [first] = await storedTasks();
   const result = await Api.createSchedulerTask(morning);
@@ -35,7 +35,7 @@ test("a task replaces the one of its name, and reaches the store at once", async
   await eventually(async () => expect(cloud.store.getState().objects.loaded).toContain(tasks[0]?.id));
 });
 
-test("a task that follows the sun is run by its weather object", async () => {
+test("a task that follows the sun is run by the weather record", async () => {
   const [weather] = cloud.store.getState().objects.objectsByTypes.Weather ?? [];
   const sunset = { ...evening, date: "7,1", weatherId: weather, event: "sunset", offset: -30 };
   expect(await Api.createSchedulerTask(sunset)).toMatchObject({ errCode: 200 });

@@ -48,10 +48,10 @@ afterEach(async () => {
 });
 
 test.each([
-  ["both taken", [true, true], "on", 0],
-  ["the last refused", [true, false], "off", 1],
-  ["the first refused", [false, true], "on", 0],
-])("off and on again on a slow network, %s", async (_, outcomes, value, told) => {
+  ["on", "both changes are taken", [true, true], 0],
+  ["off", "the second change is refused", [true, false], 1],
+  ["on", "the first change is refused", [false, true], 0],
+])("a setting changed to off and quickly on again ends as %j if %s", async (value, _, outcomes, told) => {
   change("off");
   await jest.advanceTimersByTimeAsync(0);
   change("on");
@@ -64,7 +64,7 @@ test.each([
   expect(tell).toHaveBeenCalledTimes(told);
 });
 
-test("without an answer the old value returns, and one that was taken late after all is read", async () => {
+test("without an answer a setting shows its old value again, and is read once more if the answer comes late", async () => {
   change("off");
   await jest.advanceTimersByTimeAsync(10_000);
   expect(shown()).toBe("on");
@@ -73,7 +73,7 @@ test("without an answer the old value returns, and one that was taken late after
   expect(readRecord).toHaveBeenCalledTimes(2);
 });
 
-test("what the cloud holds by then outweighs an answer that got lost", async () => {
+test("a change without an answer counts as made if the cloud holds the new value", async () => {
   const statuses = [{ name: "push", value: "off" }];
   jest.mocked(readRecord).mockResolvedValueOnce({ id: PHONE, name: "Phone", statuses });
   change("off");
@@ -94,7 +94,7 @@ test("settings of one device are sent one after the other", async () => {
   expect(shown()).toBe("off");
 });
 
-test("what another phone has chosen at the same time is read a moment later", async () => {
+test("when another phone changes a setting at the same time, the setting is read a moment later", async () => {
   change("off");
   store.dispatch(updateStatus(PHONE, "push", "quiet"));
   await answer(true);

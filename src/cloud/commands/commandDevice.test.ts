@@ -67,7 +67,7 @@ test.each([
   ["refused", undefined, () => answer(422), "command"],
   ["never answered", undefined, () => after(10), "answer"],
   ["still on its way", lamp("off"), () => after(10), "answer"],
-])("a command that is %s leads back to what the lamp reported", async (_, read, fail, trouble) => {
+])("after a command that is %s, a lamp shows its last report again", async (_, read, fail, trouble) => {
   jest.mocked(readRecord).mockResolvedValue(read);
   press("on");
   expect(status()).toBe("on");
@@ -76,13 +76,13 @@ test.each([
   expect(tell.mock.calls).toEqual([[LAMP, trouble]]);
 });
 
-test("a command that nobody has asked for fails without a word", async () => {
+test("a command that the user hasn't given fails without a message", async () => {
   commandDevice({ id: LAMP, action: "LEVEL", expected: { luminosity: 80 }, isQuiet: true });
   await answer(422);
   expect(tell).not.toHaveBeenCalled();
 });
 
-test("a command that throws counts as refused, and holds up none", async () => {
+test("a command that throws counts as refused, and doesn't hold up the next one", async () => {
   jest.mocked(executeAction).mockRejectedValueOnce(new Error());
   expect(await press("on")).toBe(false);
   expect(tell).toHaveBeenCalledTimes(1);
@@ -91,7 +91,7 @@ test("a command that throws counts as refused, and holds up none", async () => {
   expect(sent()).toEqual(["ON", "OFF"]);
 });
 
-test("a lamp that confirmed stays on, though the answer got lost", async () => {
+test("a lamp that has reported that it is on stays on, even if the cloud's answer is lost", async () => {
   press("on");
   report("on");
   await after(1);
@@ -100,9 +100,9 @@ test("a lamp that confirmed stays on, though the answer got lost", async () => {
 });
 
 test.each([
-  ["on its way", ["10", "20"], 0],
-  ["standing half-way", ["10", "10"], 1],
-])("a shutter whose answer got lost is %s", async (_, [first = "", second = ""], told) => {
+  ["is moving counts as obeying", ["10", "20"], 0],
+  ["stands half-way counts as failed", ["10", "10"], 1],
+])("when the answer to a command is lost, a shutter that %s", async (_, [first = "", second = ""], told) => {
   report("0", "level");
   commandDevice({ id: LAMP, action: "LEVEL", expected: { level: 70 } });
   await answer(-1);
@@ -113,7 +113,7 @@ test.each([
   expect(tell).toHaveBeenCalledTimes(told);
 });
 
-test("a lamp that obeyed, and was switched back at once, shows so, and nobody is told of a failure", async () => {
+test("a lamp that obeys and is switched back at once shows as off, and no failure is reported", async () => {
   press("on");
   report("on");
   report("off");
@@ -124,7 +124,7 @@ test("a lamp that obeyed, and was switched back at once, shows so, and nobody is
   expect(tell).not.toHaveBeenCalled();
 });
 
-test("quick presses on a slow network end in the last wish, and show nothing else", async () => {
+test("after quick presses on a slow network, only the last wish is shown, and the lamp obeys it", async () => {
   for (const wish of ["on", "off", "on", "off"] as const) {
     press(wish);
     await after(0);
@@ -144,9 +144,9 @@ test("quick presses on a slow network end in the last wish, and show nothing els
 });
 
 test.each([
-  ["off", "off", 1],
-  ["on", "on", 0],
-])("a silent lamp is read again: one that is %s shows so", async (read, shown, told) => {
+  ["off", "has failed", 1],
+  ["on", "has succeeded", 0],
+])("when a lamp reports nothing and is read as %s, the command to switch it on %s", async (read, _, told) => {
   jest.mocked(readRecord).mockImplementation(async () => {
     const value = {
       ...store.getState().objects.entities.objects.toMap()[LAMP],
@@ -158,7 +158,7 @@ test.each([
   press("on");
   await answer(200);
   await after(9);
-  expect(status()).toBe(shown);
+  expect(status()).toBe(read);
   expect(tell).toHaveBeenCalledTimes(told);
 });
 
@@ -184,12 +184,32 @@ async function play(step: string) {
 }
 
 test.each([
-  ["one waits for the other", "1 OFF, 2 ON, 200, 200, 200", "1 OFF, 2 ON", 0],
-  ["but not for long", "2 OFF, 1 ON, 4 s, 200, 200", "2 OFF, 1 ON", 0],
-  ["one that comes late is undone", "2 OFF, 1 ON, 4 s, goes off, 200, 200, 2 s, 200", "2 OFF, 1 ON, 1 ON", 0],
-  ["that may fail, too", "2 OFF, 1 ON, 4 s, goes off, 200, 200, 2 s, 422", "2 OFF, 1 ON, 1 ON", 1],
-  ["what waits gives way to what the group is told", "2 OFF, 1 ON, 2 ON, 200, 200", "2 OFF, 2 ON", 0],
-])("a lamp and its group: %s", async (_, steps, sentTo, failures) => {
+  ["a group's order waits for the answer to its lamp's own", "1 OFF, 2 ON, 200, 200, 200", "1 OFF, 2 ON", 0],
+  [
+    "a lamp's order waits only briefly for the answer to its group's",
+    "2 OFF, 1 ON, 4 s, 200, 200",
+    "2 OFF, 1 ON",
+    0,
+  ],
+  [
+    "a group's order that arrives late is undone",
+    "2 OFF, 1 ON, 4 s, goes off, 200, 200, 2 s, 200",
+    "2 OFF, 1 ON, 1 ON",
+    0,
+  ],
+  [
+    "the user is told if a late order can't be undone",
+    "2 OFF, 1 ON, 4 s, goes off, 200, 200, 2 s, 422",
+    "2 OFF, 1 ON, 1 ON",
+    1,
+  ],
+  [
+    "a lamp's order that waits is dropped when its group gets a newer one",
+    "2 OFF, 1 ON, 2 ON, 200, 200",
+    "2 OFF, 2 ON",
+    0,
+  ],
+])("%s", async (_, steps, sentTo, failures) => {
   furnishGroup();
   for (const step of steps.split(", ")) await play(step);
   const told = jest.mocked(executeAction).mock.calls.map(([id, action]) => `${id} ${action}`);
@@ -197,7 +217,7 @@ test.each([
   expect(tell).toHaveBeenCalledTimes(failures);
 });
 
-test("a lamp's own command, once settled, doesn't take back what its group was told since", async () => {
+test("a lamp's own command doesn't undo what its group is told later", async () => {
   jest.mocked(readRecord).mockResolvedValue(lamp("on"));
   furnishGroup();
   press("on");
@@ -209,7 +229,7 @@ test("a lamp's own command, once settled, doesn't take back what its group was t
   expect(status()).toBe("off");
 });
 
-test("what waits at the sign-out is told to nobody's lamp", async () => {
+test("a command that still waits at the sign-out is never sent", async () => {
   press("on");
   await after(0);
   press("off");
@@ -219,7 +239,7 @@ test("what waits at the sign-out is told to nobody's lamp", async () => {
   expect(tell).not.toHaveBeenCalled();
 });
 
-test("silence proves nothing while the lamp can't be read, and while nobody listens it is read at once", async () => {
+test("without the event channel a lamp is read at once, and keeps the wished state until a reading succeeds", async () => {
   jest.mocked(isListening).mockReturnValue(false);
   press("on");
   await answer(200);
@@ -233,9 +253,9 @@ test("silence proves nothing while the lamp can't be read, and while nobody list
 });
 
 test.each([
-  ["its end", "open", 0],
-  ["its start alone", "opening", 1],
-])("of a gate's way the channel told %s: it is %s, and read again %i times", async (_, heard, looks) => {
+  ["open", 0],
+  ["opening", 1],
+])("a gate that was told to open, and last reported %j, is read again %i times", async (heard, looks) => {
   jest.mocked(hasHeardSince).mockReturnValue(true);
   executeAtOnce(LAMP, "OPEN");
   await answer(200);
@@ -245,7 +265,7 @@ test.each([
   expect(readRecord).toHaveBeenCalledTimes(looks);
 });
 
-test("a stop passes whatever waits, which is sent no longer", async () => {
+test("a stop is sent before the commands that wait, and these are dropped", async () => {
   press("on");
   press("off");
   press("on");
@@ -260,24 +280,30 @@ test("a stop passes whatever waits, which is sent no longer", async () => {
 });
 
 test.each([
-  ["a pulse was reported", () => void [report("on"), report("off")], 200],
-  ["only its call was heard", () => report('{"type":"answer"}', "ice"), -1],
-  ["another status was awaited", () => report("-60", "wifi_signal"), -1, (name: string) => name === "status"],
-  ["nothing was reported", () => undefined, -1],
-  ["it can't be read either", () => void jest.mocked(readRecord).mockReturnValue(new Promise(() => {})), -1],
-])(
-  "an impulse whose answer got lost is judged by its device: %s",
-  async (_, react, errCode, isSign = undefined) => {
-    const result = executeAtOnce(LAMP, "PULSE", undefined, isSign);
-    react();
-    await answer(-1);
-    await after(3);
-    expect(await result).toEqual({ errCode });
-    expect(sent()).toEqual(["PULSE"]);
-  },
-);
+  ["done if its device has reported a pulse", () => void [report("on"), report("off")], 200],
+  ["failed if its device has only signalled a call", () => report('{"type":"answer"}', "ice"), -1],
+  [
+    "failed if its device has only reported a status that proves nothing",
+    () => report("-60", "wifi_signal"),
+    -1,
+    (name: string) => name === "status",
+  ],
+  ["failed if its device has reported nothing", () => undefined, -1],
+  [
+    "failed if its device can't be read either",
+    () => void jest.mocked(readRecord).mockReturnValue(new Promise(() => {})),
+    -1,
+  ],
+])("an impulse whose answer is lost counts as %s", async (_, react, errCode, isSign = undefined) => {
+  const result = executeAtOnce(LAMP, "PULSE", undefined, isSign);
+  react();
+  await answer(-1);
+  await after(3);
+  expect(await result).toEqual({ errCode });
+  expect(sent()).toEqual(["PULSE"]);
+});
 
-test("what an earlier impulse may have brought about proves no later one", async () => {
+test("a report that an earlier impulse may have caused doesn't prove the next impulse", async () => {
   executeAtOnce(LAMP, "PULSE");
   await answer(200);
   const second = executeAtOnce(LAMP, "PULSE");

@@ -151,7 +151,8 @@ async function playRound(seed: number, hands = 0): Promise<string[]> {
       const isDone = concerned.every(
         ({ id, wish }) => !devices.includes(id) || !wish || isAs(wish, stateOf(id)),
       );
-      if (isDone && missing === "command") faults.push(`${told - first} was done, and called failed`);
+      if (isDone && missing === "command")
+        faults.push(`device ${told - first} has obeyed, but its user was told of a failure`);
     });
     return own;
   });
@@ -179,7 +180,10 @@ async function playRound(seed: number, hands = 0): Promise<string[]> {
       const newest = JSON.stringify(orders.at(-1)?.state);
       const late = orders.find((one) => !one.undone.includes(id) && JSON.stringify(one.state) !== newest);
       if (late) late.undone.push(id);
-      else faults.push(`${id - first} is told ${order.name} again`);
+      else
+        faults.push(
+          `device ${id - first} was told ${order.name} again, though no earlier order could arrive late`,
+        );
     }
     return carry(url, options);
   };
@@ -228,10 +232,11 @@ async function playRound(seed: number, hands = 0): Promise<string[]> {
     const value = stateOf(id);
     const own = [...wishes, byHand].flatMap((wished) => wished.get(id) ?? []);
     if (own.length && !own.some((wish) => wish.isTold || isAs(wish, value)))
-      faults.push(`${id - first} ends ${value} without a word`);
+      faults.push(`device ${id - first} ended ${value}: nobody has wished that, and no user was told`);
     for (const { store } of users) {
       const shown = getObjectById(store.getState(), id)?.statusDictionary[nameOf(id)];
-      if (String(shown) !== value) faults.push(`${id - first} is ${value}, and shown ${shown}`);
+      if (String(shown) !== value)
+        faults.push(`device ${id - first} is ${value}, but a phone shows ${shown}`);
     }
   }
   return faults;
@@ -244,10 +249,10 @@ const seeds = [
 ];
 const seedsWithHands = [20404, 20802, 20834, 21240, 21417, 30788, 50776];
 
-test("on a poor line devices end as they were told last, or their users hear of it", async () => {
+test("on a poor line, devices end as they were last told, or their users hear of it", async () => {
   for (const seed of seeds) expect([seed, ...(await playRound(seed))]).toEqual([seed]);
 });
 
-test("no phone acts against a hand at the device, but for each of its own orders that may have come late", async () => {
+test("a phone overrules whoever uses the device itself only once for each order that may arrive late", async () => {
   for (const seed of seedsWithHands) expect([seed, ...(await playRound(seed, 0.5))]).toEqual([seed]);
 });

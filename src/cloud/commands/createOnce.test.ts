@@ -28,7 +28,7 @@ async function prepare() {
 }
 
 test.each(Object.keys(faults) as Fault[])(
-  "one record comes of it, and is whole when it is called so, whichever request is %s",
+  "a creation makes one complete record, whichever request is %s",
   async (fault) => {
     // After a restart, the phone no longer knows that an answer was lost: it has to take the record over.
     const takesOver = fault === "the last before the app is closed";
@@ -51,7 +51,7 @@ test.each(Object.keys(faults) as Fault[])(
   },
 );
 
-test("a record that is deleted elsewhere between two tries is made anew, once, and a stranger's twin never taken", async () => {
+test("a half-made group that another phone deletes is made anew, once; after that, its name is taken", async () => {
   await prepare();
   await finish(cloud.next({ method: "PUT", path: "my/objects/*", status: 503 }));
   const { errCode, id } = await finish(createOnce(group("Lamps")));

@@ -54,7 +54,7 @@ const drive = (id: RecordId, action: string, destination: StatusDictionary) =>
 const open = (id: RecordId) => drive(id, "UP", { level: 0 });
 const close = (id: RecordId) => drive(id, "DOWN", { level: 100 });
 
-test("a group whose first member has no power shows and obeys all the same", async () => {
+test("a group whose first member has no power still obeys, and shows what its other member does", async () => {
   await furnish(lamp(FIRST, { connected: false }), lamp(SECOND));
   for (const status of ["on", "off"] as const) {
     switchTo(GROUP, status);
@@ -65,7 +65,7 @@ test("a group whose first member has no power shows and obeys all the same", asy
   expect(tell).not.toHaveBeenCalled();
 });
 
-test("while the event channel is dead, all members are read after a press on their group", async () => {
+test("while the event channel is closed, all members of a group are read after a command to the group", async () => {
   const light = { typeName: "KavelaLight" };
   await furnish(lamp(FIRST, light), lamp(SECOND, light));
   await finish(cloud.call("POST", "socket", { do: "refuse" }));
@@ -77,10 +77,10 @@ test("while the event channel is dead, all members are read after a press on the
 });
 
 test.each([
-  ["obeys", true, false, [0, 0]],
-  ["doesn't stir", true, true, [0, 1]],
-  ["has no power", false, true, [1, 1]],
-])("a shutter that %s when it is closed", async (_, connected, stands, failures) => {
+  ["obeys", "never reported as failed", true, false, [0, 0]],
+  ["doesn't move", "reported as failed, but only after the time that it may need", true, true, [0, 1]],
+  ["has no power", "soon reported as failed", false, true, [1, 1]],
+])("a shutter that %s is %s", async (_, __, connected, stands, failures) => {
   await furnish(shutter(FIRST, { connected }), shutter(SECOND));
   await finish(cloud.standStill(stands));
   close(FIRST);
@@ -90,7 +90,7 @@ test.each([
   expect([soon, tell.mock.calls.length]).toEqual(failures);
 });
 
-test("a long shutter that is out of reach for a moment has not failed", async () => {
+test("a slow shutter that is out of reach for a moment isn't reported as failed", async () => {
   await furnish(shutter(FIRST, { typeName: "Rolling_Shutter_Ezsp" }), shutter(SECOND));
   close(FIRST);
   await live(2);
@@ -101,7 +101,7 @@ test("a long shutter that is out of reach for a moment has not failed", async ()
   expect([shown(FIRST, "level"), tell.mock.calls]).toEqual(["100", []]);
 });
 
-test("of a group that obeys but for one member, that one is named", async () => {
+test("when only one member of a group doesn't obey, the user is told which one", async () => {
   await furnish(lamp(FIRST), lamp(SECOND));
   const reach = globalThis.fetch;
   globalThis.fetch = (url, options) =>
@@ -111,7 +111,7 @@ test("of a group that obeys but for one member, that one is named", async () => 
   expect(tell.mock.calls).toEqual([[FIRST, "command"]]);
 });
 
-test("a shutter whose slow order comes after that of its group ends as the group was told", async () => {
+test("a shutter whose own order arrives after a newer one of its group ends as the group was told", async () => {
   await furnish(shutter(FIRST), shutter(SECOND));
   const reach = globalThis.fetch;
   globalThis.fetch = async (...request) => {
@@ -127,7 +127,7 @@ test("a shutter whose slow order comes after that of its group ends as the group
   expect(tell).not.toHaveBeenCalled();
 });
 
-test("a member that another phone has taken out of the group has not failed", async () => {
+test("a member that another phone has taken out of the group isn't reported as failed", async () => {
   await furnish(lamp(FIRST), lamp(SECOND));
   await finish(cloud.call("POST", "socket", { do: "mute" }));
   const components = { name: "objects", value: `[${SECOND}]` };
@@ -138,7 +138,7 @@ test("a member that another phone has taken out of the group has not failed", as
   expect(tell).not.toHaveBeenCalled();
 });
 
-test("a shutter that another phone sends back at once has not failed", async () => {
+test("a shutter that another phone sends back at once isn't reported as failed", async () => {
   await furnish(shutter(FIRST), shutter(SECOND));
   close(GROUP);
   await live(2);

@@ -95,32 +95,32 @@ async function play(script: string) {
 
 test.each([
   [
-    "a shutter that was told twice to close is opened at the wall",
+    "a shutter that was told twice to close, and is then opened at the wall, stays open",
     [shutter, "lost, down, wait 8000, down, wait 500, hand hold_the_wall_switch_up, wait 30000"],
     ["DOWN, DOWN", { level: "0" }, 0],
   ],
   [
-    "a plug that was told twice to go on is switched off at its button",
+    "a plug that was told twice to go on, and is then switched off at its button, stays off",
     [plug, "lost, on, wait 8000, on, wait 1000, hand press_its_button, wait 30000"],
     ["ON, ON", { status: "off" }, 0],
   ],
   [
-    "an order that comes late is undone once, and what a hand does then isn't",
+    "an order that arrives late is undone once, but a press of the plug's own button after that isn't",
     [plug, "late 9000, on, wait 7500, off, wait 4000, hand press_its_button, wait 30000"],
     ["OFF, ON, OFF", { status: "on" }, 0],
   ],
   [
-    "a lamp is dimmed after it was switched off",
+    "a lamp that is switched off, and then dimmed, ends on, at the new level",
     [lamp, "lost, on, wait 7500, off, wait 300, dim 40, wait 30000"],
     ["ON, OFF, LEVEL 40", { status: "on", luminosity: "40" }, 0],
   ],
   [
-    "a lamp is switched off while it is being dimmed",
+    "a lamp that is switched off while an order to dim it is on its way ends off",
     [lamp, "late 6000, dim 40, off, wait 30000"],
     ["OFF, LEVEL 40, OFF", { status: "off" }, 0],
   ],
   [
-    "a plug without power is switched off, and its group, too",
+    "a plug without power that is told to go off, alone and with its group, stays on, and the user is told once",
     [
       { ...plug, statuses: { status: "on" } },
       "hand cut_its_power, off, wait 300, groupOff, wait 12000, hand give_it_power_again, wait 2000",
@@ -128,37 +128,37 @@ test.each([
     ["OFF, OFF", { status: "on" }, 1],
   ],
   [
-    "a lamp is told four things within a second on a slow line",
+    "of four orders within a second on a slow line, a lamp is sent only the first and the last",
     [lamp, "slow 5000, on, dim 40, colour #ff0000, off, wait 40000"],
     ["ON, OFF", { status: "off" }, 0],
   ],
   [
-    "a dimmer tells the nearest level that it knows",
+    "a dimmer that reports the nearest level that it knows has obeyed",
     [dimmer, "dim 40, wait 40000"],
     ["LEVEL 40", { status: "on", luminosity: "40.2" }, 0],
   ],
   [
-    "a dimmer does so, and the answer gets lost",
+    "a dimmer that reports the nearest level has obeyed, even if the cloud's answer is lost",
     [dimmer, "lost, dim 40, wait 40000"],
     ["LEVEL 40", { status: "on", luminosity: "40.2" }, 0],
   ],
   [
-    "a dimmer takes its level, and stays off",
+    "a dimmer that takes its new level, but stays off, has obeyed",
     [{ typeName: "EzspLight" }, "dim 40, wait 40000"],
     ["LEVEL 40", { status: "off", luminosity: "40.2" }, 0],
   ],
   [
-    "a lamp writes its colour in lower case, and the answer gets lost",
+    "a lamp that reports its colour in lower case has obeyed, even if the cloud's answer is lost",
     [lamp, "lost, colour #FFD27F, wait 40000"],
     ["COLOR #FFD27F", { status: "on", color: "#ffd27f" }, 0],
   ],
   [
-    "a lamp without power is dimmed",
+    "a lamp without power that is dimmed shows its old level, and the user isn't told",
     [lamp, "hand cut_its_power, dim 40, wait 40000"],
     ["LEVEL 40", { status: "off", luminosity: "80" }, 0],
   ],
   [
-    "a shutter tells its level only when it has arrived, and rests at 1 %",
+    "a shutter that reports its level only on arrival, and rests at 1 %, has obeyed",
     [longShutter, "down, wait 40000, up, wait 40000, up, wait 40000"],
     ["DOWN, UP, UP", { level: "1" }, 0],
   ],

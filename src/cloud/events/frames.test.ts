@@ -27,7 +27,7 @@ function receive(data: unknown) {
   return dispatch.mock.calls.map(([action]) => action);
 }
 
-test("builds frames that count up, the login without a time", () => {
+test("frames are numbered, and each but the login says when it was sent", () => {
   jest.useFakeTimers({ now: 1_600 });
   expect(ws_send_data("login", "", "token")).toBe("p1 1 _web / login @dG9rZW4=");
   expect(ws_send_data("event", "phone", "a", undefined, "b")).toBe(
@@ -47,49 +47,50 @@ test.each([
   ["a trigger", "p1 1 gw * trigger 0 event/io/7/s 1\n", [event("gw_event/io/7/", "s", "1")]],
   ["a deeper log path", statusOf("event/notify/log/x/y"), [event("gw_event/notify/log/x/", "y", "on")]],
   [
-    "a device that went",
+    "the news that a device is gone",
     statusOf("event/io/7/present", "0"),
     [connected(false), event("gw_event/io/7/", "present", "0")],
   ],
   [
-    "a device that came",
+    "the news that a device is back",
     statusOf("event/io/7/present", "yes"),
     [connected(true), event("gw_event/io/7/", "present", "yes")],
   ],
-])("applies %s", (_, frame, actions) => {
+])("a frame with %s is applied", (_, frame, actions) => {
   expect(receive(frame)).toEqual(actions);
 });
 
 test.each([
   ["a semicolon", `${statusOf("event/io/7/s")};`],
   ["another protocol", "p2 1 gw * status 0 event/io/7/s on"],
-  ["a frame of everyone", "p1 1 * * status 0 event/io/7/s on"],
+  ["everyone as its sender", "p1 1 * * status 0 event/io/7/s on"],
   ["another command", "p1 1 gw * command/gui/request_confirmation 0 event/io/7/s on"],
   ["no value", "p1 1 gw * status 0 event/io/7/s"],
   ["a value behind two blanks", "p1 1 gw * status 0 event/io/7/s  on"],
-  ["another kind of path", statusOf("config/io/7/s")],
-  ["a gateway's own events", statusOf("event/system/gateway/present", "1")],
-  ["the log", statusOf("event/notify/log/s")],
+  ["a path outside event/", statusOf("config/io/7/s")],
+  ["an event of a gateway itself", statusOf("event/system/gateway/present", "1")],
+  ["a path of the log itself", statusOf("event/notify/log/s")],
   ["a traffic counter", statusOf("event/io/7/out-bytes", "5")],
-  ["no Base64", statusOf("event/io/7/s", "@%%%")],
-  ["no text", statusOf("event/io/7/s", "@/w==")],
-  ["a binary message", new ArrayBuffer(4)],
-])("ignores %s", (_, frame) => {
+  ["an argument that isn't Base64", statusOf("event/io/7/s", "@%%%")],
+  ["an argument that isn't text", statusOf("event/io/7/s", "@/w==")],
+  ["binary data", new ArrayBuffer(4)],
+])("a frame with %s is ignored", (_, frame) => {
   expect(receive(frame)).toEqual([]);
 });
 
 test.each([
-  ["12", { refreshed: [12] }],
-  [base64("+12"), { added: [12] }],
-  [base64("-12"), { deleted: [12] }],
-  [base64("12"), {}],
-  ["constructor", {}],
-  [base64("-../1"), {}],
-  [base64("+1.5"), {}],
+  ["12", "plain", { refreshed: [12] }],
+  ["+12", "Base64", { added: [12] }],
+  ["-12", "Base64", { deleted: [12] }],
+  ["12", "Base64", {}],
+  ["constructor", "plain", {}],
+  ["-../1", "Base64", {}],
+  ["+1.5", "Base64", {}],
 ])(
-  "the reload order %s does %j",
-  (token, { refreshed = [], added = [], deleted = [] }: Record<string, number[]>) => {
+  "the reload order %s, as %s text, leads to %j",
+  (order, form, { refreshed = [], added = [], deleted = [] }: Record<string, number[]>) => {
     jest.clearAllMocks();
+    const token = form === "plain" ? order : base64(order);
     const actions = receive(`p1 1 gw * command/gui/reloadObject ${token}`);
     expect(actions).toEqual(deleted.map((objectId) => ({ type: "OBJECT::DELETE", payload: { objectId } })));
     expect(jest.mocked(refreshObjectAction).mock.calls.map(([id]) => id)).toEqual(refreshed);
@@ -97,7 +98,7 @@ test.each([
   },
 );
 
-test("hears only its own channel once it has a name", () => {
+test("a phone that has been given a name hears only the frames for that name, or for all", () => {
   const to = (target: string) => receive(`p1 1 gw ${target} status 0 event/io/7/s on`).length;
   expect(to("someone")).toBe(1);
   receive("p1 1 gw someone name me");

@@ -98,7 +98,7 @@ test.each(
   cases.flatMap(([order, news]) =>
     ["home", "record"].map((asked) => [order.replace("ask,", `ask ${asked},`), news] as const),
   ),
-)("%s: the lamp is as it last said, and never as before", async (order, news) => {
+)("%s: the lamp's card shows %j, and nothing else", async (order, news) => {
   for (const step of order.split(", ")) await steps[step]?.();
   await eventually(() => expect(shown).toEqual(["Lamp off", ...news]));
   for (const release of answers) release();
@@ -106,7 +106,7 @@ test.each(
   expect(shown).toEqual(["Lamp off", ...news]);
 });
 
-test("what is told of a new record while it loads is there when it comes", async () => {
+test("a new record that changes while it is being read appears with its changes", async () => {
   const add = (name: string) => cloud.call("POST", "records", [{ typeName: "KavelaPlugIn", name }]);
   await isAnswered(() => add("Radio"));
   const { id } = await cloud.record("Radio");

@@ -48,7 +48,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test("loads one record at a time, in order and each once", async () => {
+test("records are read one at a time, in order; one that can't be read is tried again after the others", async () => {
   const requests = cloudWith(record(1), record(3));
   const { dispatch, getState } = startStore();
   for (const id of [1, "2", 3, "3", "x"]) addObjectAction(id, dispatch);
@@ -57,7 +57,7 @@ test("loads one record at a time, in order and each once", async () => {
   expect(getState().objects.loaded).toEqual([1, 3]);
 });
 
-test("tries a lone record again three times, two seconds apart", async () => {
+test("a record that can't be read is tried three more times, two seconds apart", async () => {
   const requests = cloudWith();
   addObjectAction(4, startStore().dispatch);
   await settle();
@@ -67,7 +67,7 @@ test("tries a lone record again three times, two seconds apart", async () => {
   }
 });
 
-test("a record that has come has all its tries again the next time", async () => {
+test("a record that was read has all its tries again the next time", async () => {
   const { dispatch } = startStore();
   cloudWith();
   addObjectAction(12, dispatch);
@@ -81,7 +81,7 @@ test("a record that has come has all its tries again the next time", async () =>
   expect(requests).toHaveLength(4);
 });
 
-test("a record that arrives before a retry takes the waiting one along", async () => {
+test("when another record is read, a record that waits for its next try is read at once", async () => {
   cloudWith();
   const { dispatch, getState } = startStore();
   addObjectAction(5, dispatch);
@@ -94,7 +94,7 @@ test("a record that arrives before a retry takes the waiting one along", async (
   expect(requests).toEqual([6, "gateways", 5, "gateways"]);
 });
 
-test("whoever needs a record waits for it, also while others are read before it", async () => {
+test("whoever needs a record waits for it, even while others are read first", async () => {
   cloudWith(record(1), record(2));
   const { dispatch, getState } = startStore();
   addObjectAction(1, dispatch);
@@ -103,7 +103,7 @@ test("whoever needs a record waits for it, also while others are read before it"
   expect(getState().objects.loaded).toEqual([1, 2]);
 });
 
-test("a record that is deleted while it waits isn't asked for", async () => {
+test("a record that is deleted while it waits to be read isn't asked for", async () => {
   const requests = cloudWith();
   const { dispatch } = startStore();
   addObjectAction(10, dispatch);
@@ -115,7 +115,7 @@ test("a record that is deleted while it waits isn't asked for", async () => {
   expect(requests).toEqual([10]);
 });
 
-test("many changes of a record cost few readings, however busy the cloud is", async () => {
+test("many quick changes of a record cost few readings, even if these fail", async () => {
   const requests = cloudWith();
   const store = startStore();
   store.dispatch(plainAction("OBJECTS:GET", { objects: [record(1)], gateways: {} }));
@@ -129,7 +129,7 @@ test("many changes of a record cost few readings, however busy the cloud is", as
   expect(getObjectById(store.getState(), 1)?.name).toBe("renamed");
 });
 
-test("ignores temporary tasks, and tells a device of its new schedule", async () => {
+test("temporary tasks are ignored, and a device is marked when it gets a new schedule", async () => {
   cloudWith(
     record(7, { description: { scriptname: "x/NivetApplication_1" } }),
     record(8, { name: "__Task-Schedule-Default-42", typeName: "SchedulerTask" }),
@@ -143,7 +143,7 @@ test("ignores temporary tasks, and tells a device of its new schedule", async ()
   expect(getObjectById(getState(), 42)?.statusDictionary.needRefresh).toBe(Date.now());
 });
 
-test("refreshes only what the store holds, with the gateways that it knows", async () => {
+test("only records that the store holds are read again, without asking for their gateways", async () => {
   const gw = { uri: "/7" };
   const requests = cloudWith(record(1, { name: "renamed", gw, eventId: "event/1/" }));
   const store = startStore();
@@ -156,7 +156,7 @@ test("refreshes only what the store holds, with the gateways that it knows", asy
   expect(getObjectById(store.getState(), 2)?.name).toBe("device 2");
 });
 
-test("a device that is taken out of a group forgets it, and one that joins learns of it once", async () => {
+test("a device that leaves a group no longer names the group, and a device that joins names it once", async () => {
   const group = (...members: number[]) =>
     record(5, { typeName: "composite", components: members.map((id) => ({ uri: `/${id}` })) });
   cloudWith(group(2, 3));

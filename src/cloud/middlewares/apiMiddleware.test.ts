@@ -6,7 +6,7 @@ jest.mock("../loadHome");
 
 const load = jest.mocked(getObjects);
 
-test("refreshes at each report of a reachable internet while somebody is signed in, and keeps every report", () => {
+test("while somebody is signed in, each report of a reachable internet reloads the home", () => {
   const store = createAppStore();
   store.dispatch(appRefresh());
   expect(load).not.toHaveBeenCalled();
@@ -28,7 +28,7 @@ test("refreshes at each report of a reachable internet while somebody is signed 
   expect(store.getState().network).toMatchObject({ type: "wifi", isInternetReachable: false });
 });
 
-test("a sign-out empties the lists before the user is gone", () => {
+test("a sign-out empties the lists first, and then removes the user", () => {
   const store = createAppStore();
   store.dispatch(plainAction("USER::LOGGED_IN", { loggedIn: true, email: "a@home.test" }));
   const seen: boolean[] = [];

@@ -9,7 +9,7 @@ const entry = { uri: "/1", resource: { time: new Date(2024, 2, 5).getTime(), mes
 const answer = (errCode: number, content: object[] = []) =>
   ({ errCode, res: { status: errCode, headers: {}, data: { content } } }) as never;
 
-test("fills the history with what the server answers, keeps it when the server fails, and says so", async () => {
+test("the history holds what the cloud answers; when the cloud fails, the history stays and is marked", async () => {
   const store = createAppStore();
   const history = async (result: never) => {
     jest.mocked(objectService.get).mockResolvedValueOnce(result);
@@ -24,7 +24,7 @@ test("fills the history with what the server answers, keeps it when the server f
   expect(await history(answer(200))).toEqual({ list: [], sections: [] });
 });
 
-test("an answer that a later one has overtaken takes no alert away", async () => {
+test("an answer that comes after a newer one removes no alert", async () => {
   const store = createAppStore();
   let answerFirst = (_: never) => {};
   const first = new Promise<never>((resolve) => {
@@ -42,7 +42,7 @@ test("an answer that a later one has overtaken takes no alert away", async () =>
   expect(store.getState().notifications.list).toEqual([entry.resource]);
 });
 
-test("names a device as soon as the home is known, and calls none deleted before", async () => {
+test("an alert names its device, or calls it deleted, only once the home is known", async () => {
   const store = createAppStore();
   const title = () => store.getState().notifications.sections?.[0]?.content[0]?.title;
   const fault = { ...entry, resource: { ...entry.resource, message: "(12) motor-5" } };

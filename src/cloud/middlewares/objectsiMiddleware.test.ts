@@ -31,7 +31,7 @@ function home(...objects: ServerObject[]) {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test("gathers the changes of one device until it is quiet", () => {
+test("a device's reports are applied together, once it has been quiet for 250 ms", () => {
   const { report, updates, statusesOf } = home(device(1), device(2));
   report(1, "status", "on");
   jest.advanceTimersByTime(200);
@@ -53,7 +53,7 @@ test.each<[string | number | boolean | undefined, string, boolean]>([
   [0, "", false],
   ["on", "off", true],
   [undefined, "0", true],
-])("stored %j, reported %j: applied %s", (stored, reported, isApplied) => {
+])("with the value %j in the store, a report of %j is applied: %s", (stored, reported, isApplied) => {
   const { report, store, updates } = home(device(1));
   store.dispatch(plainAction("OBJECT::UPDATE::STATUSES", { objectId: 1, value: { level: stored } }));
   updates.mockClear();
@@ -62,14 +62,14 @@ test.each<[string | number | boolean | undefined, string, boolean]>([
   expect(updates).toHaveBeenCalledTimes(isApplied ? 1 : 0);
 });
 
-test("hears devices whose own path ends without a slash", () => {
+test("a device is heard even if its record's event path has no final slash", () => {
   const { report, statusesOf } = home(device(1, { eventId: "event/io/1" }));
   report(1, "status", "on");
   jest.runAllTimers();
   expect(statusesOf(1)).toEqual({ status: "on" });
 });
 
-test("a change back to the stored value replaces the pending one", () => {
+test("a report of the stored value replaces the change that waits", () => {
   const { report, statusesOf } = home(device(1, { statuses: [{ name: "status", value: "off" }] }));
   report(1, "status", "on");
   report(1, "status", "off");
@@ -82,13 +82,13 @@ test.each([
   ['{"candidate":"x"}', "ice"],
   ["null", "ice"],
   ["not json", undefined],
-])("passes the signalling text %s on at once as %s", (text, name) => {
+])("a door's signal %s is passed on at once, as the status %s", (text, name) => {
   const { report, statusesOf } = home(device(1));
   report(1, "ice", text);
   expect(statusesOf(1)).toEqual(name ? { [name]: text } : {});
 });
 
-test("pairs a single new device, and links a new task to its device", () => {
+test("a single new device counts as paired, and a new task is linked to its device", () => {
   const { store } = home(device(17));
   const add = (...datas: ServerObject[]) => store.dispatch(plainAction("OBJECT::ADD", { datas, gateways }));
   const task = (id: number, description: unknown) =>

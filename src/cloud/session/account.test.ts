@@ -15,13 +15,13 @@ beforeEach(async () => {
 });
 afterEach(() => cloud.close());
 
-test("a consent that the cloud didn't take is told", async () => {
+test("a change of consent that the cloud hasn't taken counts as failed", async () => {
   expect(await updateAssAccess(true)).toBe(true);
   await cloud.next({ method: "PUT", path: "authorization", drop: true });
   expect(await updateAssAccess(false)).toBe(false);
 });
 
-test("a refused deletion leaves the account signed in and live", async () => {
+test("after a refused deletion, the account is still signed in and hears of its devices", async () => {
   const logins = async () => (await cloud.log()).filter(({ kind }) => kind === "frame-in").length;
   await eventually(async () => expect(await logins()).toBe(1));
   expect(await deleteAccount({ userCode: "wrong" }, () => true)).toMatchObject({ errCode: 403 });
@@ -30,9 +30,9 @@ test("a refused deletion leaves the account signed in and live", async () => {
 });
 
 test.each([
-  ["before it is asked for", 0, -1],
-  ["on the way", 500, 401],
-])("an expired session that can't be renewed is no deletion: %s", async (_when, time, errCode) => {
+  ["before the request", 0, -1],
+  ["during the request", 500, 401],
+])("when the session expires %s, the account's deletion counts as failed", async (_, time, errCode) => {
   await cloud.next({ method: "POST", path: "login", status: 503, times: 3 });
   if (time === 0) await cloud.expireSession();
   const deletion = deleteAccount({ userCode: "wrong" }, () => true);
@@ -42,9 +42,12 @@ test.each([
   expect(await getUserCredentials(cloud.store)).toMatchObject(DEMO);
 });
 
-test.each([true, false])(
-  "no identity opens an account anew whose deletion was never answered (known: %s)",
-  async (isKnown) => {
+test.each([
+  ["is known to be deleted", true],
+  ["may have been deleted", false],
+])(
+  "the identity of an account that %s is forgotten, so that it can't open the account anew",
+  async (_, isKnown) => {
     const token = createToken({ provider: "apple", email: DEMO.login, audience: "com.marix.kyvo" });
     await logWithAppleOnAndroid(token);
     await askDeleteAccountCode();

@@ -24,7 +24,7 @@ const user = () => cloud.store.getState().user;
 const email = "newcomer@kyvo.test";
 const refusal = { status: 403, msgKey: "web_error_forbidden" };
 
-test("a sign-in opens the session, the event channel and the rooms, and survives a restart", async () => {
+test("a sign-in opens the session and the event channel, and its credentials are kept for the next start", async () => {
   expect(await signIn("wrong")).toEqual({ errCode: 403, errMsg: "web_error_forbidden" });
   expect(await getUserCredentials(cloud.store)).toEqual({ error: "No credentials stored" });
 
@@ -54,7 +54,7 @@ test.each([
   expect(await Api.checkUserIsGranted()).toEqual(answer);
 });
 
-test("checks that meet renew the session once", async () => {
+test("two checks at the same time renew the session once", async () => {
   await signIn();
   await cloud.expireSession();
   expect(await Promise.all([Api.checkUserIsGranted(), Api.checkUserIsGranted()])).toEqual([true, true]);
@@ -62,7 +62,7 @@ test("checks that meet renew the session once", async () => {
   expect(signIns).toHaveLength(2);
 });
 
-test("whoever returns is signed in before the cloud has said his name", async () => {
+test("a returning user is signed in before the cloud has told the user's id", async () => {
   await signIn();
   await Api.logout(true);
   await cloud.next({ method: "GET", path: "login", delayMs: 2000 });
@@ -71,7 +71,7 @@ test("whoever returns is signed in before the cloud has said his name", async ()
   await eventually(() => expect(user().userId).toBeGreaterThan(0));
 });
 
-test("without credentials the session check rejects", async () => {
+test("without credentials, the session check rejects", async () => {
   await expect(Api.checkUserIsGranted()).rejects.toEqual({
     errCode: -12,
     errMessage: "No credentials stored",
@@ -80,8 +80,8 @@ test("without credentials the session check rejects", async () => {
 
 test.each([
   ["a password", signIn, {}],
-  ["Google, whose fresh token would open it again", createAccountWithGoogle, refusal],
-])("signing out forgets an account of %s, also for a check that is under way", async (_, enter, refusal) => {
+  ["a Google identity, which could open it again", createAccountWithGoogle, refusal],
+])("a sign-out during a session check forgets an account with %s", async (_, enter, refusal) => {
   const idToken = createToken({ provider: "google", email: DEMO.login, audience: "web" });
   jest.mocked(identity.google.signIn).mockResolvedValue({ idToken });
   jest.mocked(identity.google.signInSilently).mockResolvedValue({ idToken });
@@ -104,21 +104,21 @@ test.each([
 
 test.each([
   [
-    "a fresh identity goes unanswered",
+    "leaves the account alone if the cloud doesn't answer",
     async () => cloud.next({ method: "POST", path: "login", drop: true }),
     undefined,
   ],
   [
-    "Google is out of reach",
+    "leaves the account alone if Google is out of reach",
     () => jest.mocked(identity.google.signInSilently).mockRejectedValueOnce(new Error("7")),
     undefined,
   ],
   [
-    "the phone's Google user has left it",
+    "asks for a new sign-in if the user has signed out of Google",
     () => jest.mocked(identity.google.signInSilently).mockResolvedValueOnce(null),
     { errCode: 401 },
   ],
-])("an identity of an hour ago is refused: where %s, the check says so", async (_, fail, answer) => {
+])("the check of a session with an outdated Google identity %s", async (_, fail, answer) => {
   const idToken = createToken({ provider: "google", email: DEMO.login, audience: "web" });
   jest.mocked(identity.google.signIn).mockResolvedValue({ idToken });
   jest.mocked(identity.google.signInSilently).mockResolvedValue({ idToken });
@@ -156,7 +156,7 @@ test("the account that was chosen last counts, however late the others answer", 
   expect(await getUserCredentials(cloud.store)).toEqual({ error: "No credentials stored" });
 });
 
-test("a mailed code opens the account once the cloud has taken the new password, at the second attempt too", async () => {
+test("a mailed code signs in once the cloud has taken the new password, even at the second attempt", async () => {
   await Api.recoverPassword(DEMO.login);
   const code = await cloud.mailedCode();
   const reinit = () => Api.reinitPassword(DEMO.login, code, "new-password");
@@ -170,7 +170,7 @@ test("a mailed code opens the account once the cloud has taken the new password,
   expect(await getUserCredentials(cloud.store)).toMatchObject({ password: "new-password" });
 });
 
-test("a new password counts also when the cloud's answer was lost", async () => {
+test("a new password counts even if the cloud's answer is lost", async () => {
   await signIn();
   const send = globalThis.fetch;
   jest.spyOn(globalThis, "fetch").mockImplementation(async (address, request) => {
@@ -183,7 +183,7 @@ test("a new password counts also when the cloud's answer was lost", async () => 
   expect(await getUserCredentials(cloud.store)).toMatchObject({ password: "new-password" });
 });
 
-test("an address that another phone has changed opens the next session of this one, too", async () => {
+test("after another phone has changed the account's address, this phone signs in with the new one", async () => {
   await signIn();
   const change = { login: DEMO.login, newLogin: email };
   await Api.updateLogin(change);
@@ -211,7 +211,7 @@ test("a phone that signed in with a mailed code joins the account's phones", asy
   expect(phones()).toHaveLength(1);
 });
 
-test("an identity counts once the cloud has taken it, and then replaces the stored password", async () => {
+test("an identity is stored once the cloud has taken it, and then replaces the password", async () => {
   await signIn();
   const idToken = createToken({ provider: "google", email, audience: "web" });
   jest.mocked(identity.google.signIn).mockResolvedValue({ idToken });
@@ -232,7 +232,7 @@ test("an identity counts once the cloud has taken it, and then replaces the stor
 test.each([
   ["com.marix.kyvo", "apple"],
   ["com.marix.kyvo.signin", "apple-signin"],
-])("an Apple identity for %s is sent as one of %s", async (audience, tokenIssuer) => {
+])("an Apple identity that was issued for %s is sent with the issuer %s", async (audience, tokenIssuer) => {
   const tokenValue = createToken({ provider: "apple", email, audience });
   expect(await logWithAppleOnAndroid(tokenValue)).toEqual({ tokenValue, tokenIssuer: "apple" });
   const { body } = (await cloud.log()).find(({ path }) => path?.endsWith("/login")) ?? {};
@@ -240,7 +240,7 @@ test.each([
   expect(body).not.toHaveProperty("login");
 });
 
-test("any refused call renews the session once and is repeated, one with an older token only repeated", async () => {
+test("refused calls renew the session once, and are repeated; only a refused renewal asks for a new sign-in", async () => {
   await signIn();
   // The event channel would read the home as it opens, and so renew the session in between.
   await cloud.call("POST", "socket", { do: "refuse" });
