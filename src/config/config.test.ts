@@ -9,7 +9,7 @@ import {
   objectPairingInfos,
 } from "./products";
 
-test("names scheduler tasks from their template", () => {
+test("a scheduler task's name is made from its template", () => {
   const { schedulerTaskName } = AppConfig.COMMON_STRINGS;
   const values = { taskType: "Schedule", taskName: "Default", objectId: 12 };
   expect(fillTemplate(schedulerTaskName, { ...values, hidden: "__" })).toBe("__Task-Schedule-Default-12");
@@ -28,7 +28,7 @@ test.each([
   ["Other", "s", "Alarme-3.0.1_status", "Arrêt", "getfile?appImg=249784/status/Arrêt.svg"],
   ["Other", "s", "programmator-2.1.10___mode", "off", undefined],
   ["Other", "s", "constructor", "name", undefined],
-])("a %s whose %s follows %s shows %s as %s", (typeName, status, iconSet, value, image) => {
+])("a %s's %s, by the icon set %s, shows %j as %s", (typeName, status, iconSet, value, image) => {
   expect(findStatusImage(typeName, { status, iconSet }, value)).toBe(image);
 });
 
@@ -43,7 +43,7 @@ test.each([
   expect(getProductExtras(typeName)).toEqual(extras);
 });
 
-test("each product that pairs over Bluetooth is known by a name of its own, which its board says", () => {
+test("each product that pairs over Bluetooth is found by the name that its board says, and no two share one", () => {
   const boards = Object.values(objectPairingInfos).filter(({ pairing }) => pairing === "bluetooth");
   expect(Object.values(bluetoothPairing)).toEqual(boards);
   expect(bluetoothPairing["QVN-438102"]).toMatchObject({ typeName: "Borvane", subType: "sliding" });
@@ -55,7 +55,7 @@ test.each([
   ["KavelaBoiler", "eco", "unknown", "empty.svg"],
   ["kavela_thermostat", "boost", "scenarios:THERMOSTAT_MODE_BOOST", "KavelaThermostatBoost.svg"],
   ["constructor", "name", "unknown", "empty.svg"],
-])("the mode of a %s in %s is called %s", (family, mode, label, icon) => {
+])("for a %s, the mode %s has the text %s and the icon %s", (family, mode, label, icon) => {
   expect([getModeLabel(family, mode), getModeIcon(family, mode)]).toEqual([label, icon]);
 });
 

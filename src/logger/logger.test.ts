@@ -1,6 +1,6 @@
 import { LOG } from ".";
 
-test("only errors are written, tagged with their extension, after the caller has gone on", () => {
+test("only errors are written, with the name of their part of the app, once the caller has gone on", () => {
   jest.useFakeTimers();
   const write = jest.spyOn(console, "error").mockImplementation(() => {});
   const log = LOG.extend("BLE");

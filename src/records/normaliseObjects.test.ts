@@ -18,7 +18,7 @@ const group = (id: number, ...ids: number[]) =>
 const store = createAppStore();
 const normalise = (datas: ServerObject[]) => normaliseRecords(store, datas, gateways);
 
-test("leaves out what can't be read, and keeps the rest", () => {
+test("records that can't be read are left out, and the rest are kept", () => {
   const unreadable = [
     null,
     { id: "x" },
@@ -29,7 +29,7 @@ test("leaves out what can't be read, and keeps the rest", () => {
   expect(normalise([...(unreadable as ServerObject[]), odd, record(4)]).loaded).toEqual([3, 4]);
 });
 
-test("replaces references by ids and reads the statuses", () => {
+test("a record's references become ids, and its statuses a dictionary", () => {
   const { entities } = normalise([
     record(1, {
       gw,
@@ -56,14 +56,14 @@ test.each([
   [1000, 2000, ""],
   [3000, 2000, "1"],
   [1000, undefined, "1"],
-])("a gate's fault of %p that was put away at %p reads %j", (time, seenAt, shown) => {
+])("a gate's fault of the time %p that was dismissed at %p is stored as %j", (time, seenAt, shown) => {
   const fault = { name: "notoConnect", value: "1", time };
   const seen = { name: "__user_notoConnect_seen", value: "1", time: seenAt };
   const { entities } = normalise([record(1, { statuses: seenAt ? [seen, fault] : [fault] })]);
   expect(entities.objects?.[1]?.statusDictionary.notoConnect).toBe(shown);
 });
 
-test("keeps the server's order of the load, and lists ids in ascending order", () => {
+test("a load keeps the cloud's order, but lists go by ascending id", () => {
   const result = normalise([record(30, { name: "same" }), record(10, { name: "same" }), record(20)]);
   expect(result.loaded).toEqual([30, 10, 20]);
   expect(result.objectsVisible).toEqual([10, 20, 30]);
@@ -74,14 +74,14 @@ test("keeps the server's order of the load, and lists ids in ascending order", (
 test.each([
   [
     "a leading slash",
-    { eventId: "/event/io/kavela/light/2ch/77/" },
     "gw-home_event/io/kavela/light/2ch/77/",
     "77",
+    { eventId: "/event/io/kavela/light/2ch/77/" },
   ],
-  ["no final slash", { eventId: "event/io/kavela/light/77" }, "gw-home_event/io/kavela/light/77", "light"],
-  ["another path", { eventId: "event/scheduler/task/x/" }, "gw-home_event/scheduler/task/x/", undefined],
-  ["an unknown gateway", { eventId: "event/io/kavela/light/77/", gw: { uri: "/9" } }, undefined, undefined],
-])("keys live events of a device with %s", (_, fields, eventKey, deviceId) => {
+  ["no final slash", "gw-home_event/io/kavela/light/77", "light", { eventId: "event/io/kavela/light/77" }],
+  ["another beginning", "gw-home_event/scheduler/task/x/", undefined, { eventId: "event/scheduler/task/x/" }],
+  ["an unknown gateway", undefined, undefined, { eventId: "event/io/kavela/light/77/", gw: { uri: "/9" } }],
+])("an event path with %s gives the event key %s and the device id %s", (_, eventKey, deviceId, fields) => {
   const result = normalise([record(1, { gw, ...fields })]);
   expect(Object.keys(result.objectsByEventsName)).toEqual(eventKey ? [eventKey] : []);
   expect(Object.keys(result.kavelaObjectsByDeviceId)).toEqual(deviceId ? [deviceId] : []);
@@ -92,29 +92,29 @@ test.each([
   [{ flags: { renamed: true } }, true],
   [{ className: "Scheduler" }, false],
   [{ typeName: "SchedulerTask" }, false],
-])("shows %j: %s", (fields, isShown) => {
+])("a record with %j is visible: %s", (fields, isShown) => {
   expect(normalise([record(1, fields)]).objectsVisible).toEqual(isShown ? [1] : []);
 });
 
 test.each<[string, ServerObject[], string, string[]]>([
   ["its first member", [group(9, 2, 1), record(2), record(1)], "KavelaLight", ["KavelaLight", "composite"]],
-  ["a group when the member is unknown", [group(9, 55)], "Composite", ["composite"]],
-  ["a group when it has no member", [group(9)], "Composite", ["composite"]],
+  ["a group if its member is unknown", [group(9, 55)], "Composite", ["composite"]],
+  ["a group if it has no member", [group(9)], "Composite", ["composite"]],
   [
-    "a group when the member is a scheduler",
+    "a group if its member is a scheduler",
     [group(9, 2), record(2, { className: "Scheduler" })],
     "Composite",
     ["composite"],
   ],
-  ["a group of groups", [group(9, 2), group(2, 1), record(1)], "composite", ["composite"]],
-])("takes a group for %s", (_, datas, uniType, typeNames) => {
+  ["a group if its member is one", [group(9, 2), group(2, 1), record(1)], "composite", ["composite"]],
+])("a group counts as %s", (_, datas, uniType, typeNames) => {
   const { entities, objectsByTypeNames } = normalise(datas);
   expect(entities.objects?.[9]?.uniType).toBe(uniType);
   const listedUnder = Object.keys(objectsByTypeNames).filter((name) => objectsByTypeNames[name]?.includes(9));
   expect(listedUnder.sort()).toEqual(typeNames);
 });
 
-test("finds gateways and group members in the store when they aren't given", () => {
+test("gateways and group members that a load leaves out are found in the store", () => {
   store.dispatch({ type: "OBJECTS:GET", payload: { objects: [record(1)], gateways } });
   const { entities, objectsByEventsName } = normaliseRecords(store, [
     group(9, 1),
@@ -124,7 +124,7 @@ test("finds gateways and group members in the store when they aren't given", () 
   expect(objectsByEventsName).toEqual({ "gw-home_event/x/": 2 });
 });
 
-test("takes names of the server as they are, whatever they are", () => {
+test("a record may have any name, even that of a JavaScript property", () => {
   const names = ["constructor", "__proto__", "toString"];
   const result = normalise(
     names.map((name, at) =>
@@ -139,7 +139,7 @@ test("takes names of the server as they are, whatever they are", () => {
   expect(result.objectsByNames.valueOf).toBeUndefined();
 });
 
-test("brings no records for an empty list", () => {
+test("an empty load brings no records", () => {
   const result = normalise([]);
   expect(result).toMatchObject({ loaded: [], objectsVisible: [] });
   expect(result.entities.objects).toBeUndefined();

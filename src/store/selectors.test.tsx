@@ -34,7 +34,7 @@ test.each([
   ["constructor", []],
   ["Orbelles", [3, 4]],
   [undefined, []],
-])("the ids of type names %s", (typeNames, ids) => {
+])("the type names %s stand for the records %j", (typeNames, ids) => {
   const store = storeWith(
     record(1, "KavelaHeater"),
     record(2, "KavelaBoiler"),
@@ -44,7 +44,7 @@ test.each([
   expect(getObjectsByTypeName(store.getState(), typeNames)).toEqual(ids);
 });
 
-test("composed answers are the same list until they say something else", () => {
+test("a list of records stays the same object until its content changes", () => {
   const store = storeWith(record(1, "Light"), record(2, "Plug"));
   const ask = () => getObjectsByTypeName(store.getState(), "Light,Plug", true);
   const first = ask();
@@ -55,13 +55,13 @@ test("composed answers are the same list until they say something else", () => {
 });
 
 test.each([
-  [1, { id: 1 }],
-  [8, { id: 1 }],
-  [9, {}],
-  [5, undefined],
-  [10, { id: 2 }],
-  [11, { id: 3 }],
-])("the widget of record %s shows %j", (id, shown) => {
+  ["a device", { id: 1 }, 1],
+  ["a group", { id: 1 }, 8],
+  ["a group without members", {}, 9],
+  ["an unknown record", undefined, 5],
+  ["a group whose first member is offline", { id: 2 }, 10],
+  ["a group whose only member is offline", { id: 3 }, 11],
+])("the card of %s shows the state of %j", (_, shown, id) => {
   const state = storeWith(
     record(1, "Light"),
     record(8, "composite", { components: [{ uri: "/1" }, { uri: "/2" }] }),

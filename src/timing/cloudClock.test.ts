@@ -4,7 +4,7 @@ import { cloudNow, noteCloudTime } from ".";
 
 const DATE = "Mon, 04 Mar 2030 12:00:00 GMT";
 
-test("time doesn't go back between two answers, though they are dated to the second and may come late", () => {
+test("the cloud's time never goes back, though answers are dated only to the second and may come late", () => {
   jest.useFakeTimers();
   const timeAfterAnswer = (askedAt: number, now: number) => {
     jest.setSystemTime(Date.parse(DATE) + now);
@@ -19,7 +19,7 @@ test("time doesn't go back between two answers, though they are dated to the sec
   jest.useRealTimers();
 });
 
-test("a phone whose clock is days behind goes by the cloud's", () => {
+test("a phone whose clock is days behind goes by the cloud's clock", () => {
   noteCloudTime(DATE, Date.now());
   expect(calendarPhrase(cloudNow(), "en")).toMatch(/^today at/);
   expect(buildTaskDate("7:30", [])).toBe("203003040730");

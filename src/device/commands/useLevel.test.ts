@@ -46,19 +46,19 @@ async function touch(itemId: number, moving: number[] = []) {
   return { sent, result, rerender };
 }
 
-test("a touch stops what moves where it is, and nothing else", async () => {
+test("a touch stops the members of a group that are moving, and no others", async () => {
   const { sent, result } = await touch(GROUP, [RIGHT]);
   await act(async () => result.current.release());
   expect(sent).toEqual([[RIGHT, 80]]);
 });
 
 test.each([
-  ["a device is told its own level first", LEFT, [], [[LEFT, 45, "silent"]]],
-  ["one that moves stops instead", LEFT, [LEFT], [[LEFT, 30]]],
-  ["one that hasn't told its level hears of the end alone", UNTOLD, [], []],
-  ["a group hears of the end alone", GROUP, [], []],
-  ["those of a group that move stop", GROUP, [RIGHT], [[RIGHT, 80]]],
-])("at a slide's start %s", async (_, device, moving, first) => {
+  ["a device is first sent the level that it has", LEFT, [], [[LEFT, 45, "silent"]]],
+  ["a moving device is stopped", LEFT, [LEFT], [[LEFT, 30]]],
+  ["a device without a known level is sent nothing", UNTOLD, [], []],
+  ["a group is sent nothing", GROUP, [], []],
+  ["the moving members of a group are stopped", GROUP, [RIGHT], [[RIGHT, 80]]],
+])("when a slide begins, %s", async (_, device, moving, first) => {
   store.dispatch(plainAction("OBJECT::WISH", { objectId: LEFT, value: { level: 45 } }));
   const { sent, result } = await touch(device, moving);
   await act(async () => result.current.slide(60));

@@ -14,7 +14,7 @@ jest.mock("@react-navigation/native", () => ({
   useNavigation: jest.fn(),
 }));
 
-test("a double tap makes one record; deleted elsewhere it is made anew while unfinished, and ends the wizard after", async () => {
+test("when another phone deletes its record, a creation can be repeated, or ends the wizard if it was complete", async () => {
   const cloud = await connectToCloud();
   const endWizard = jest.fn();
   const getParent = () => ({ getState: () => ({ type: "stack" }), dispatch: endWizard });
@@ -36,6 +36,7 @@ test("a double tap makes one record; deleted elsewhere it is made anew while unf
       },
     );
     const stored = () => getObjectByName(cloud.store.getState(), "Lamps");
+    /** Presses the button twice in a row, which counts as one press. */
     const press = () =>
       act(async () => {
         const answers = await Promise.all([result.current.create(), result.current.create()]);

@@ -72,8 +72,9 @@ async function createPhone(address: string) {
     const remotes = readHistory(history).map(({ src }) => src === "remote");
     const isRemotes = remotes[0] && press && remotes.filter(Boolean).length > press.remotes;
     const isSame = leadsTo(order as Order, { status, __json_commands_history: history });
-    if (press?.hasSent && order !== "STOP") faults.push(`moved again: ${order}`);
-    if (isRemotes && !isSame) faults.push(`${order} against the remote`);
+    if (press?.hasSent && order !== "STOP")
+      faults.push(`${order} was sent though the user had pressed nothing more`);
+    if (isRemotes && !isSame) faults.push(`${order} was sent against an order from the remote`);
     if (press) press.hasSent = true;
     return send(id, order, ...rest);
   };
@@ -148,7 +149,8 @@ function judge(phone: unknown, press: Press, stands: string, arrivals: Arrivals)
   const leadsHere = (told?: Order) => !told || stands.startsWith(ends[told]);
   const isAsWished = hasStayed || leadsHere(order);
   const isOthersWish = arrivals.slice(earlier).some(({ by, order: told }) => by !== phone && leadsHere(told));
-  if (!isAsWished && !isOthersWish && !heard.length) faults.push(`${stands} after ${order}, without a word`);
+  if (!isAsWished && !isOthersWish && !heard.length)
+    faults.push(`the gate ended ${stands} after ${order}, and the user wasn't told`);
 
   const newest = arrivals.at(-1);
   const own = (list: Arrivals) => list.flatMap(({ by, order: told }) => (by === phone ? told : []));
@@ -158,7 +160,8 @@ function judge(phone: unknown, press: Press, stands: string, arrivals: Arrivals)
     own(arrivals.slice(earlier)).at(-1) === order &&
     !own(arrivals).includes(newest?.order);
   const isDone = newest?.by === phone ? isAsWished : isKeptByOthers;
-  if (hasSent && isDone && heard.includes("failed")) faults.push(`${order} was done, and called failed`);
+  if (hasSent && isDone && heard.includes("failed"))
+    faults.push(`${order} was done, but the user was told that it had failed`);
 }
 
 async function playRound(seed: number): Promise<string[]> {
@@ -206,6 +209,6 @@ const seeds = [
   304143,
 ];
 
-test("a gate ends as wished, or somebody hears of it, and no phone acts against a remote", async () => {
+test("a gate ends as its users have wished, or they hear of it; no phone acts against a remote", async () => {
   for (const seed of seeds) expect([seed, ...(await playRound(seed))]).toEqual([seed]);
 });

@@ -14,7 +14,7 @@ function pressBack() {
   return [...asked];
 }
 
-test("a press goes to the dialog, then to the newest listener that wants it, then to the navigators", () => {
+test("a back press goes to the open dialog, else to the newest listener that takes it, else to the navigators", () => {
   backButton.attachNavigators(answering("navigators", true));
   backButton.subscribe(answering("older", false));
   const leave = backButton.subscribe(answering("screen", true));

@@ -24,7 +24,8 @@ jest.mock("expo-location", () => ({ hasServicesEnabledAsync: jest.fn() }));
 
 const { bluetooth } = jest.requireActual<typeof import("./index")>("./index");
 
-test("only another state of the phone's Bluetooth is news: it is told whenever somebody asks for it", async () => {
+// The phone also reports the state whenever somebody asks for it.
+test("listeners hear of the phone's Bluetooth only when its state has changed", async () => {
   await bluetooth.start({});
   const [tell] = jest.mocked(BleManager.onDidUpdateState).mock.lastCall ?? [];
   const heard = jest.fn();
@@ -34,22 +35,22 @@ test("only another state of the phone's Bluetooth is news: it is told whenever s
 });
 
 test.each([
-  [30, false, true],
-  [30, true, false],
-  [31, false, false],
-])("on version %i, location on: %s, a search needs it: %s", async (version, isOn, isNeeded) => {
+  [30, "off", "has to wait"],
+  [30, "on", "can start"],
+  [31, "off", "can start"],
+])("on Android's API %i, with the location switched %s, a search %s", async (version, location, search) => {
   jest.spyOn(Platform, "Version", "get").mockReturnValue(version);
-  jest.mocked(hasServicesEnabledAsync).mockResolvedValue(isOn);
-  expect(await bluetooth.needsLocation()).toBe(isNeeded);
+  jest.mocked(hasServicesEnabledAsync).mockResolvedValue(location === "on");
+  expect(await bluetooth.needsLocation()).toBe(search === "has to wait");
 });
 
-test("an Android that would end the app for it isn't asked for connected boards", async () => {
+test("without the permission, Android isn't asked for connected boards, because it would end the app", async () => {
   expect([await bluetooth.isConnected("C4"), await bluetooth.isConnected("C5")]).toEqual([true, false]);
   jest.mocked(BleManager.getConnectedPeripherals).mockRejectedValue(new Error("SecurityException"));
   jest.mocked(permissions.check).mockResolvedValueOnce(false);
   expect(await bluetooth.isConnected("C4")).toBe(false);
 });
 
-test("a board answers to which another app has a link", async () => {
+test("a board to which another app is connected can be used as well", async () => {
   expect(await bluetooth.retrieveServices("C4")).toEqual({ id: "C4", services: [], characteristics: [] });
 });

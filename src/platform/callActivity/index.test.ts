@@ -5,7 +5,7 @@ jest.mock("expo", () => ({
   requireOptionalNativeModule: () => ({ wait: () => new Promise<void>((resolve) => passed.push(resolve)) }),
 }));
 
-test("an alarm rings once, also while Android lets the timers of scripts rest", async () => {
+test("an alarm rings once, even while Android holds back JavaScript's timers", async () => {
   jest.useFakeTimers();
   const ring = jest.fn();
   const turnOff = callActivity.alarm(10_000, ring);

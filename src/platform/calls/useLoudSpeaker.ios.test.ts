@@ -2,7 +2,7 @@ import { act, renderHook } from "@testing-library/react-native";
 import { DeviceEventEmitter, NativeModules } from "react-native";
 import { useLoudSpeaker } from "./useLoudSpeaker.ios";
 
-test("a headset that is there has the sound of a call, until the user wants it loud", () => {
+test("a call is heard in a connected headset until the user switches the loudspeaker on", () => {
   const open = jest.fn();
   const begin = () => DeviceEventEmitter.emit("loudSpeaker", false);
   NativeModules.LoudSpeaker = { begin, open };

@@ -20,7 +20,7 @@ class BrowserNotification {
   }
 }
 
-test("a second ring at one door can be taken back as the first could", async () => {
+test("a second notification of the same ring can be taken back, too", async () => {
   Object.assign(window, { Notification: BrowserNotification });
   const ring = { id: "ring-1", channel: { id: "rings", name: "Rings" } };
   await notifications.display(ring);

@@ -8,7 +8,7 @@ const location = ["ACCESS_FINE_LOCATION", "ACCESS_COARSE_LOCATION"];
 test.each([
   [30, location, "denied"],
   [31, [...location, "BLUETOOTH_SCAN", "BLUETOOTH_CONNECT"], "granted"],
-])("version %i asks for %j at once; without the location, boards are %s", async (version, asked, search) => {
+])("Android's API %i asks for %j; without location, finding boards is %s", async (version, asked, search) => {
   jest.spyOn(Platform, "Version", "get").mockReturnValue(version);
   const put = jest.spyOn(PermissionsAndroid, "requestMultiple");
   put.mockImplementation(

@@ -9,7 +9,7 @@ jest.mock("expo-camera", () => ({
   Camera: { requestCameraPermissionsAsync: jest.fn(async () => ({ granted: true })) },
 }));
 
-test("the camera is asked for before it is used, and a refusal of Bluetooth or notifications is known", async () => {
+test("an iPhone asks for the camera, and says when Bluetooth or notifications were refused for good", async () => {
   expect(await permissions.request("camera")).toBe("granted");
   expect(Camera.requestCameraPermissionsAsync).toHaveBeenCalledTimes(1);
 

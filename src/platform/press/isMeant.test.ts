@@ -26,43 +26,58 @@ const press = ({ on, subject, alwaysCounts, at = 0, x = 100, ...nativeEvent }: T
   );
 
 const soon = 200;
-test.each<[string, Touch, Touch, boolean]>([
-  ["the same button again", { on: next }, { on: next, at: soon }, true],
-  ["something else that has come there", { on: bin }, { on: next, at: soon }, false],
-  ["the bin of the next row", { on: bin, subject: "1" }, { on: bin, subject: "2", at: soon }, false],
-  ["something else, later", { on: bin }, { on: next, at: 600 }, true],
-  ["something else, elsewhere", { on: bin }, { on: next, at: soon, x: 150 }, true],
-  ["another row by finger", { on: bin }, { on: back, at: soon, pointerType: "touch", detail: 1 }, false],
-  ["another click of a mouse", { on: bin }, { on: back, at: soon, pointerType: "mouse", detail: 1 }, true],
+test.each<[string, boolean, Touch, Touch]>([
+  ["on the same button", true, { on: next }, { on: next, at: soon }],
+  ["on a button that has taken its place", false, { on: bin }, { on: next, at: soon }],
   [
-    "the second half of its double click",
+    "on the next row's bin, which has moved up,",
+    false,
+    { on: bin, subject: "1" },
+    { on: bin, subject: "2", at: soon },
+  ],
+  ["on another button, after 600 ms,", true, { on: bin }, { on: next, at: 600 }],
+  ["on another button, elsewhere,", true, { on: bin }, { on: next, at: soon, x: 150 }],
+  [
+    "on another button, by finger,",
+    false,
+    { on: bin },
+    { on: back, at: soon, pointerType: "touch", detail: 1 },
+  ],
+  [
+    "on another button, by a new mouse click,",
+    true,
+    { on: bin },
+    { on: back, at: soon, pointerType: "mouse", detail: 1 },
+  ],
+  [
+    "on another button, by a mouse's double click,",
+    false,
     { on: bin },
     { on: back, at: soon, pointerType: "mouse", detail: 2 },
-    false,
   ],
-  ["the Enter key", { on: bin }, { on: back, at: soon, detail: 0 }, true],
-])("%s", (_, first, second, counts) => {
+  ["on another button, by the Enter key,", true, { on: bin }, { on: back, at: soon, detail: 0 }],
+])("a second press %s counts: %s", (_, counts, first, second) => {
   expect([press(first), press(second)]).toEqual([true, counts]);
 });
 
-test("whoever presses again what was lost means it", () => {
+test("a press that didn't count counts when it is repeated", () => {
   expect([0, 300, 600].map((at) => press({ on: at === 0 ? bin : next, at }))).toEqual([true, false, true]);
 });
 
-test("the second half of a double press on what stops a gate doesn't start it again", () => {
+test("a double press on a gate's stop button doesn't start the gate again", () => {
   const [start, stop] = [next, { textContent: "Stop" }];
   const presses = [{ on: start }, { on: stop, at: 400, alwaysCounts: true }, { on: start, at: 600 }];
   expect(presses.map(press)).toEqual([true, true, false]);
 });
 
-test("who goes on pressing what stopped a gate starts nothing that has come there, until he has paused", () => {
+test("whoever goes on pressing after a gate's stop starts nothing until he has paused", () => {
   const mouse = { pointerType: "mouse", detail: 1 };
   const presses = [600, 1200, 2100, 3200].map((at) => ({ on: next, at, ...mouse }));
   const stop = { on: { textContent: "Stop" }, alwaysCounts: true };
   expect([stop, ...presses].map(press)).toEqual([true, false, false, false, true]);
 });
 
-test("a screen reader's press has no place, and counts", () => {
+test("a screen reader's press counts, though it has no place on the screen", () => {
   press({ on: bin });
   expect(isMeant({ currentTarget: next, nativeEvent: {} } as unknown as GestureResponderEvent)).toBe(true);
 });

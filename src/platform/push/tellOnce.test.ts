@@ -3,7 +3,7 @@ import type { PushMessage } from "./types";
 
 const ring = (ios: object): PushMessage => ({ data: { notifee_options: JSON.stringify({ ios }) } });
 
-test("an iPhone's message is told once, also where the server sends two alike", () => {
+test("a message that reaches an iPhone in two ways is told once", () => {
   const listener = jest.fn();
   const tell = tellOnce(listener);
   tell("to be shown", ring({ categoryId: "vdp", objectId: "8" }));

@@ -1,6 +1,6 @@
 import { rememberUnwritten } from "./rememberUnwritten";
 
-test("a store that is full or broken forgets nothing while the app is open, and leaves nothing outdated behind", async () => {
+test("what a full or broken store can't write is remembered while the app is open, and no old entry is left", async () => {
   const kept = new Map([["account", "former"]]);
   let isFull = true;
   const store = rememberUnwritten<string>({

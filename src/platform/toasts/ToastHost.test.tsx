@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { ToastHost } from "./ToastHost";
 
-test("notices stay off the phone's bars, though the phone tells of them only once there is a window", () => {
+test("notices stay below the phone's status bar, even if its height is known only later", () => {
   const withClock = (top: number) => (
     <SafeAreaInsetsContext value={{ top, bottom: 0, left: 0, right: 0 }}>
       <ToastHost />

@@ -52,7 +52,7 @@ const reduce = (...actions: AppAction[]) =>
   actions.reduce<ObjectsState | undefined>(objectsReducer, undefined) as ObjectsState;
 const recordOf = (state: ObjectsState, id: number) => state.entities.objects.get(id);
 
-test("a full load replaces the records and what is shown of them", () => {
+test("a full load replaces all records and lists", () => {
   const state = reduce(fill(light(1), light(2)), fill(light(2), light(3, { className: "Gate" })));
   expect(Object.keys(state.entities.objects.toMap())).toEqual(["2", "3"]);
   expect(state.loaded).toEqual([2, 3]);
@@ -68,9 +68,9 @@ test("a load without records empties the home", () => {
   expect(state).toMatchObject({ loaded: [], objectsByNames: {}, objectsVisible: [], isKnown: true });
 });
 
-test.each([["parameters", "setpoint_manual"], ["flags", "hidden"], ["deviceData", "gate"], ["name"]])(
-  "what is on its way for %s %s outlasts loads and reports, and a refusal leads back to what they told",
-  (...path) => {
+test.each([[["parameters", "setpoint_manual"]], [["flags", "hidden"]], [["deviceData", "gate"]], [["name"]]])(
+  "loads don't hide a new value of %j that is being saved; a refusal does",
+  (path) => {
     const home = (value: unknown) => {
       const [key = "", name] = path;
       const level = key === "parameters" ? [{ name, value }] : name ? { [name]: value } : value;
@@ -95,14 +95,14 @@ test.each([["parameters", "setpoint_manual"], ["flags", "hidden"], ["deviceData"
   },
 );
 
-test("an addition joins the lists, once", () => {
+test("an added record joins the lists, once", () => {
   const before = reduce(fill(light(1)), add(light(2)));
   expect(before.objectsByTypeNames.KavelaLight).toEqual([1, 2]);
   expect(before.objectsVisible).toEqual([1, 2]);
   expect(objectsReducer(before, add(light(2, { name: "again" })))).toBe(before);
 });
 
-test("a status update overlays the statuses and shows their pictures", () => {
+test("a status update changes only the statuses that it names, and their pictures", () => {
   const statusImages = [{ status: "status", iconSet: "gate_on_off" }];
   const statuses = [
     { name: "status", value: "off" },
@@ -119,8 +119,8 @@ test("a status update overlays the statuses and shows their pictures", () => {
 });
 
 test.each<[string, AppAction]>([
-  ["statuses", updateStatuses(99, { status: "on" })],
-  ["a property", objectUpdateProperty(99, "name", "ghost")],
+  ["a status update", updateStatuses(99, { status: "on" })],
+  ["a property update", objectUpdateProperty(99, "name", "ghost")],
   [
     "an event",
     plainAction("OBJECT::UPDATE::PROPERTY::FROM::WEBSOCKET", {
@@ -129,14 +129,14 @@ test.each<[string, AppAction]>([
       value: true,
     }),
   ],
-  ["an id that is none", updateStatuses("constructor", { status: "on" })],
+  ["a status update whose id is no number", updateStatuses("constructor", { status: "on" })],
   ["a deletion", objectDelete("99")],
-])("leaves the records alone on %s of an unknown record", (_, action) => {
+])("for an unknown record, %s changes nothing", (_, action) => {
   const before = reduce(fill(light(1)));
   expect(objectsReducer(before, action)).toBe(before);
 });
 
-test("a parameter keeps its place, a new one comes last, and a map stays a map", () => {
+test("a changed parameter keeps its place, and a new one comes last; a map of parameters stays a map", () => {
   const parameters = ["a", "b", "c"].map((name) => ({ name, value: 0 }));
   const state = reduce(
     fill(light(1, { parameters }), light(2, { parameters: { a: 0 } })),
@@ -153,7 +153,7 @@ test("a parameter keeps its place, a new one comes last, and a map stays a map",
   expect(recordOf(state, 2)?.parameters).toEqual({ a: 5 });
 });
 
-test("a member that leaves a group keeps groups whose ids begin alike", () => {
+test("a device that leaves group 12 stays in group 123", () => {
   const components = [{ uri: "/1" }, { uri: "/11" }];
   const state = reduce(
     fill(light(1), light(11), light(12, { typeName: "composite", components }), light(123)),
@@ -165,7 +165,7 @@ test("a member that leaves a group keeps groups whose ids begin alike", () => {
   expect(recordOf(state, 12)?.components).toEqual(["11"]);
 });
 
-test("a refreshed group takes type and picture of its first member", () => {
+test("a group that is read again takes the type and picture of its first member", () => {
   const group = light(9, { className: "Composite", typeName: "composite", components: [{ uri: "/1" }] });
   const lamp = light(1, { img: "lamp" });
   const state = reduce(fill(lamp), update(group, lamp), update(group, lamp));
@@ -174,7 +174,7 @@ test("a refreshed group takes type and picture of its first member", () => {
   expect(state.objectsVisible).toEqual([1, 9]);
 });
 
-test("a record that has changed is found by what it is now, and nothing else moves", () => {
+test("a changed record is found by its new type, name and event path; the other lists stay as they are", () => {
   const before = reduce(fill(light(1), light(2), light(3)));
   const online = { typeName: "Gate", eventId: "event/io/kavela/gate/1/", name: "gate" };
   const after = objectsReducer(before, update(light(1, online)));
@@ -188,7 +188,7 @@ test("a record that has changed is found by what it is now, and nothing else mov
   for (const [name, index] of Object.entries(indexes)) expect(again[name as keyof ObjectsState]).toBe(index);
 });
 
-test("a deletion takes a record out of every index, and leaves names that another took over", () => {
+test("a deleted record leaves all lists; a name that another record has taken over stays with that one", () => {
   const state = reduce(
     fill(light(1, { name: "same", type: "Lamp" }), light(2)),
     add(light(3, { name: "same" })),
@@ -206,7 +206,7 @@ test("a deletion takes a record out of every index, and leaves names that anothe
   expect(recordOf(state, 1)).toBeUndefined();
 });
 
-test("flags, run-time data and maintenance belong to one record", () => {
+test("flags, run-time data and maintenance are set for the named records alone", () => {
   const state = reduce(
     fill(light(1, { flags: { renamed: true } }), light(2)),
     plainAction("FLAGS_DIRECTS", { ids: ["1", 2], flag: "deactivated", value: true }),

@@ -30,14 +30,14 @@ const use = [
 ];
 
 test.each<[string, AppAction[], AppAction[]]>([
-  ["with another address", [signIn("a@home.test")], [signOut, signIn("b@home.test")]],
-  ["of the same provider", [signIn("google", 1)], [signOut, signIn("google", 2)]],
+  ["when their addresses differ", [signIn("a@home.test")], [signOut, signIn("b@home.test")]],
+  ["when both sign in with Google", [signIn("google", 1)], [signOut, signIn("google", 2)]],
   [
-    "known by its infos only",
+    "when only the last one's id is known",
     [userFillInfos({ userId: 1, userName: "" }), signIn("google")],
     [signOut, signIn("google", 2)],
   ],
-])("another account %s finds nothing of the one before", (_, before, after) => {
+])("an account finds nothing of the last one's data %s", (_, before, after) => {
   const state = reduce(...before, ...use, ...after);
   expect(state.objects.runtimeDatas).toEqual({});
   expect(state.rooms).toEqual({});
@@ -48,20 +48,20 @@ test.each<[string, AppAction[], AppAction[]]>([
 
 test.each<[string, AppAction[], AppAction[]]>([
   ["signs in again", [signIn("a@home.test", 1)], [signOut, signIn("a@home.test")]],
-  ["is checked again", [signIn("google", 1)], [signIn("google")]],
+  ["is signed in again without a sign-out", [signIn("google", 1)], [signIn("google")]],
   ["has changed its address", [signIn("a@home.test", 1)], [signIn("new@home.test")]],
   ["signs in after a call woke the phone", [], [signIn("a@home.test", 1)]],
 ])("an account keeps its data when it %s", (_, before, after) => {
   expect(reduce(...before, ...use, ...after).objects.runtimeDatas).toEqual({ 5: { snap: "front-door.jpg" } });
 });
 
-test("a sign-out leaves nothing of the user, a sign-in without address keeps the login", () => {
+test("a sign-in without an address keeps the known one; a sign-out leaves nothing of the user", () => {
   const signedIn = reduce(signIn("a@home.test", 1), signIn(""));
   expect(signedIn.user).toMatchObject({ login: "a@home.test", id: 1 });
   expect(rootReducer(signedIn, signOut).user).toEqual(rootReducer(undefined, signOut).user);
 });
 
-test("a request has one place, other notifications queue up", () => {
+test("a new request for remote assistance replaces the last one; other notifications queue up", () => {
   const arrivals = [
     { text: "request", channelId: "sav" },
     { text: "request again", channelId: "sav" },
