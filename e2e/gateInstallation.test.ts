@@ -1,23 +1,24 @@
 import assert from "node:assert/strict";
 import { describe, type TestContext, test } from "node:test";
-import type { Frame, Page } from "playwright-core";
+import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
 import {
+  board,
   dashboard,
+  enterWifiPassword,
   type Home,
+  joinWifi,
   openMenuRow,
   passTime,
   phonesAtOnce,
   press,
+  sees,
   startHome,
   tells,
 } from "./harness";
 
 const kits = ["QVN-438101_12AB", "QVN-438102_34CD", "QVN-438103_56EF"] as const;
 type Kit = (typeof kits)[number];
-
-const board = (home: Home, kit: Kit, script: object) => home.control.call("POST", `boards/${kit}`, script);
-const sees = (page: Page | Frame, text: string | RegExp) => page.getByText(text).last().waitFor();
 
 /** Goes from the first page of the installation to the one that registers the kit. */
 async function findKit(page: Page) {
@@ -75,18 +76,6 @@ async function learn(home: Home, page: Page) {
   await passTime(home, page.getByText("Self-learning successful!"));
 }
 
-async function joinWifi(page: Page | Frame, password: string) {
-  await press(page, "Yes, continue");
-  await page.getByRole("textbox").last().fill(password);
-  await press(page, "Connection");
-}
-
-async function chooseNetwork(page: Page | Frame) {
-  await press(page, "Choose your network");
-  await page.getByRole("radio", { name: "Maison" }).click();
-  await press(page, "To validate");
-}
-
 const answers: Record<Kit, string[]> = {
   // This kit's first motor was wired the wrong way round.
   "QVN-438101_12AB": ["The gate does not open", "Yes it opens", "Yes it opens"],
@@ -101,7 +90,7 @@ async function testMotors(page: Page, kit: Kit) {
 }
 
 // Motors and boards take their time, so the tests run side by side, each in a home of its own.
-describe("a gate motor", { concurrency: phonesAtOnce }, () => {
+describe("the installation of a gate's motor", { concurrency: phonesAtOnce }, () => {
   const inHome = (name: string, run: (home: Home) => Promise<void>) =>
     test(name, async (context) => {
       const home = await startHome();
@@ -111,7 +100,7 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     });
 
   for (const kit of kits) {
-    inHome(`${kit} is installed from its box to a gate that the home can open`, async (home) => {
+    inHome(`${kit} is tested, learns its gate's way, gets a remote control and goes online`, async (home) => {
       const page = await pair(home, kit);
       await testMotors(page, kit);
       // New boards don't know how their gate stands. An order to close could open it, where a motor is wired wrongly.
@@ -137,8 +126,7 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
       await sees(page, "Press the button on the remote control for full opening");
       await board(home, kit, { deed: "press the new remote" });
       await press(page, "Finish");
-      await chooseNetwork(page);
-      await joinWifi(page, "tournesol");
+      await joinWifi(page, "Maison", "tournesol");
       await dashboard(page).waitFor();
       await sees(page, "North gate");
       await eventually(async () =>
@@ -147,7 +135,7 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     });
   }
 
-  inHome("with faulty jacks is updated by the customer service, and its stops are set", async (home) => {
+  inHome("a kit with faulty cylinder motors is updated, then the user sets its stops", async (home) => {
     const kit = "QVN-438101_12AB";
     const { page, app } = await home.openPhone({ signedIn: true });
     await home.control.call("POST", "push", { data: { channel_id: "sav", state: "CREATED" } });
@@ -165,8 +153,7 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await sees(app, "Check the assembly of your motorization");
     await page.getByRole("button", { name: "Back", exact: true }).click();
     await press(app, "Yes");
-    await chooseNetwork(app);
-    await joinWifi(app, "tournesol");
+    await joinWifi(app, "Maison", "tournesol");
     await sees(app, "Update request");
     await board(home, kit, { deed: "have the customer service update it", wayTime: 60_000 });
     await sees(app, /2\.5\.0/);
@@ -185,8 +172,8 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     });
     await eventually(async () => {
       const talk = await home.control.call<{ code: string; value: string }[]>("GET", `boards/${kit}`);
-      const drives = talk.filter(({ code }) => code === "b02a").map(({ value }) => value);
-      assert.equal(drives.at(-1), "open_full");
+      const orders = talk.filter(({ code }) => code === "b02a").map(({ value }) => value);
+      assert.equal(orders.at(-1), "open_full");
     });
     assert.ok(await app.getByRole("button", { name: "Validate position" }).isDisabled());
     await press(app, "Close");
@@ -200,7 +187,7 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await sees(app, "Determine the stops");
   });
 
-  inHome("whose installation was broken off goes on from its card, on another phone too", async (home) => {
+  inHome("a broken-off installation goes on from the gate's card, also on another phone", async (home) => {
     const kit = "QVN-438101_12AB";
     await home.control.reset("empty");
     const first = await pair(home, kit);
@@ -252,17 +239,17 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
     await sees(page, "Before you start");
     await page.reload();
     await press(page, "Connect to WiFi");
-    await chooseNetwork(page);
-    await joinWifi(page, "wrong");
+    await joinWifi(page, "Maison", "wrong");
     await sees(page, "Authentication failed");
     await press(page, "OK");
-    await joinWifi(page, "tournesol");
+    await press(page, "Yes, continue");
+    await enterWifiPassword(page, "tournesol");
     await dashboard(page).waitFor();
     await sees(page, "North gate");
     await sees(page, "Gate closed");
   });
 
-  inHome("that another phone puts online leads on whoever waits for its board, too", async (home) => {
+  inHome("a phone waits for a gate's board until another phone has put the gate online", async (home) => {
     const gate = { typeName: "BorvaneToConnect", name: "Side gate" };
     const statuses = { __user_android_peripheralId: "C4:5B:BE:30:02:E2" };
     await home.control.reset([{ ...gate, realName: "io/kavela/gate/to_connect/4381030002E2", statuses }]);
@@ -272,20 +259,17 @@ describe("a gate motor", { concurrency: phonesAtOnce }, () => {
       await press(page, "Connect to WiFi");
       return page;
     };
-    const setReachable = (reachable: boolean) =>
-      home.control.call("POST", "boards/QVN-438103_02E2", { reachable });
-    await setReachable(false);
+    await board(home, "QVN-438103_02E2", { reachable: false });
     const waiting = await openWifi();
     await sees(waiting, "The Bluetooth connection of your portal is not available");
-    await setReachable(true);
+    await board(home, "QVN-438103_02E2", { reachable: true });
     const other = await openWifi();
-    await chooseNetwork(other);
-    await joinWifi(other, "tournesol");
+    await joinWifi(other, "Maison", "tournesol");
     await dashboard(waiting).waitFor();
     await sees(waiting, "Gate closed");
   });
 
-  inHome("survives the end of the app, while it is registered and while it opens", async (home) => {
+  inHome("closing the app during the installation leaves no second gate and no moving leaf", async (home) => {
     const kit = "QVN-438103_56EF";
     await home.control.reset("empty");
     const page = await unpack(home, kit);

@@ -50,7 +50,7 @@ async function slide(page: Page, places: number) {
   await pointers.finger(page, { x: x + width / 2, y: y + height / 2 }, { x: (places * travel) / 2, y: 0 });
 }
 
-test("a gate that was told to open on a slow line stays stopped", async () => {
+test("the order to open reaches the gate after the user has pressed stop: the app stops the gate again", async () => {
   const page = await openHome("Borvane", "closed");
   await page.getByText("Gate closed").waitFor();
   await home.control.standStill();
@@ -67,7 +67,7 @@ test("a gate that was told to open on a slow line stays stopped", async () => {
   await photograph(page, "gate-stopped-again");
 });
 
-test("an order waits for none that hangs; one that moves the gate in the end is stopped, and its user hears", async () => {
+test("an order to close doesn't wait for a delayed order to open; the user is told if the late order still arrives", async () => {
   const page = await openHome("Borvane", "closed");
   await holdOrder();
   await slide(page, 1);
@@ -81,7 +81,7 @@ test("an order waits for none that hangs; one that moves the gate in the end is 
   assert.match(String(await orders()), /^CLOSE,OPEN(,STOP)?$/);
 });
 
-test("keys and screen readers hear where the thumb is, and no report takes it from them", async () => {
+test("while keys move the gate's thumb, a report from the gate doesn't move the thumb", async () => {
   const page = await openHome("Borvane", "closed");
   const thumb = page.getByRole("slider", { name: "Gate" });
   const stands = (text: string) => thumb.and(page.locator(`[aria-valuetext="${text}"]`)).waitFor();
@@ -99,7 +99,7 @@ test("keys and screen readers hear where the thumb is, and no report takes it fr
   await eventually(async () => assert.deepEqual(await orders(), ["CLOSE"]));
 });
 
-test("a contact of the gate module is closed once by a double press", async () => {
+test("a double press closes the gate module's contact only once", async () => {
   const page = await openHome("KavelaModuleGate");
   const contact = page.getByRole("button", { name: "Pedestrian opening" });
   const drawing = () => contact.locator("svg").evaluate((picture) => picture.outerHTML);
@@ -119,7 +119,7 @@ test("a contact of the gate module is closed once by a double press", async () =
   await eventually(async () => assert.deepEqual(await orders(), ["OPEN S2", "OPEN S2"]));
 });
 
-test("in a call the thumb stands where the gate is, and moves it by a slide or a push", async () => {
+test("in a call, the thumb stands where the gate is, and moves the gate by a slide or a push", async () => {
   const page = await openHome("Borvane", "open");
   await page.context().grantPermissions(["microphone", "camera"], { origin: home.origin });
   await page.getByText("Open gate").waitFor();
@@ -164,7 +164,7 @@ test("in a call the thumb stands where the gate is, and moves it by a slide or a
   await eventually(async () => assert.equal((await orders())[4], "OPEN"));
 });
 
-test("in a call a gate that knows only impulses is given none while it is open, or about to be", async () => {
+test("in a call, a gate that takes only impulses gets none while it is open or opening", async () => {
   const page = await openHome("Orbelle_482350", "open");
   await page.context().grantPermissions(["microphone", "camera"], { origin: home.origin });
   await page.getByRole("slider", { name: "Gate" }).waitFor();

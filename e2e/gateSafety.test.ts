@@ -3,7 +3,7 @@ import { after, before, beforeEach, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
 import type { JournalEntry } from "../simulator/world/journal";
-import { type Home, openMenuRow, photograph, press, startHome } from "./harness";
+import { board, type Home, openMenuRow, photograph, press, sees, startHome } from "./harness";
 
 const KIT = "QVN-438103_56EF";
 const DOOR = 900;
@@ -17,16 +17,12 @@ before(async () => {
 });
 beforeEach(async () => {
   await home.control.reset([{ typeName: "KavelaVDP", name: "Front door", id: DOOR }]);
-  for (const other of ["QVN-438101_12AB", "QVN-438102_34CD"])
-    await home.control.call("POST", `boards/${other}`, { reachable: false });
-  await script({ wayTime: 60_000 });
+  for (const other of ["QVN-438101_12AB", "QVN-438102_34CD"]) await board(home, other, { reachable: false });
+  await board(home, KIT, { wayTime: 60_000 });
   ({ page, app } = await home.openPhone({ signedIn: true }));
   await openTest();
 });
 after(() => home.close());
-
-const script = (body: object) => home.control.call("POST", `boards/${KIT}`, body);
-const sees = (text: string | RegExp) => app.getByText(text).last().waitFor();
 
 interface Leaf {
   place: number;
@@ -50,28 +46,28 @@ async function openTest() {
   await app.getByText("Marix motorization").click();
   for (let questions = 0; questions < 3; questions += 1) await press(page, "Allow");
   await press(app, "Next");
-  await sees("Write down your wifi password");
+  await sees(app, "Write down your wifi password");
   await press(app, "Next");
   await press(app, "Add device");
-  await sees("Check the assembly of your motorization");
+  await sees(app, "Check the assembly of your motorization");
   await press(app, "Pass");
   await press(app, "Identify");
-  await sees("Test your installation");
+  await sees(app, "Test your installation");
 }
 
 /** Has the board open the first leaf, and waits for the question whether it does. */
 async function openLeaf() {
   // From any other place the gate would close first, which takes its time.
-  await script({ deed: "push its gate shut" });
+  await board(home, KIT, { deed: "push its gate shut" });
   await press(app, "Test");
-  await sees("Does the first leaf of the gate open?");
+  await sees(app, "Does the first leaf of the gate open?");
   await moves(true);
 }
 
 /** Speaks to the visitor, and leaves the door's page. */
 async function answerDoor() {
   await press(app, "Answer");
-  await sees("Front door");
+  await sees(app, "Front door");
   await page.getByRole("button", { name: "Back", exact: true }).click();
 }
 
@@ -81,7 +77,7 @@ test("a gate moves only while its user is there to see it", async () => {
   await app.getByRole("button", { name: "OK", exact: true }).last().dblclick();
   await app.getByRole("button", { name: "To start" }).waitFor();
   const before = await orders();
-  await script({ next: [{ call: "read", code: "b002", hold: "state" }] });
+  await board(home, KIT, { next: [{ call: "read", code: "b002", hold: "state" }] });
   await press(app, "To start");
   await home.control.holds("state");
   await home.control.call("POST", "deeds", { id: DOOR, deed: "ring" });
@@ -93,33 +89,33 @@ test("a gate moves only while its user is there to see it", async () => {
 
   // A phone that leaves the page doesn't stop a self-learning that somebody else has started.
   await page.getByRole("button", { name: "Back", exact: true }).click();
-  await script({ values: { b002: "autolearn_2/4" } });
+  await board(home, KIT, { values: { b002: "autolearn_2/4" } });
   await press(app, "OK");
   await app.getByRole("button", { name: "Stop self-learning" }).waitFor();
   await page.getByRole("button", { name: "Back", exact: true }).click();
-  await sees("Before you start");
-  await script({ values: { b002: "on" } });
+  await sees(app, "Before you start");
+  await board(home, KIT, { values: { b002: "on" } });
 
   await press(app, "OK");
   // A board is told one thing after another, so an order from before the ring would have arrived.
-  assert.deepEqual(await orders(), before, "a ring cancels what the board hasn't been told");
+  assert.deepEqual(await orders(), before, "a ring cancels an order that the board hasn't got yet");
   await press(app, "To start");
   await moves(true);
   const started = await orders();
   assert.equal(started.length, before.length + 1);
   await home.control.call("POST", "deeds", { id: DOOR, deed: "ring" });
   await answerDoor();
-  await sees(/^1\/3/);
-  assert.ok(await isMoving(), "a visitor ends no self-learning");
+  await sees(app, /^1\/3/);
+  assert.ok(await isMoving(), "a visitor doesn't end the self-learning");
   await press(page, "Lock the phone");
   await press(page, "Unlock the phone");
-  await script({ next: [{ call: "write", code: "b016", hold: "stop" }] });
+  await board(home, KIT, { next: [{ call: "write", code: "b016", hold: "stop" }] });
   await press(app, "Stop self-learning");
-  await sees("Your gate may still be moving");
-  assert.deepEqual(await orders(), started, "a dark screen ends no self-learning");
+  await sees(app, "Your gate may still be moving");
+  assert.deepEqual(await orders(), started, "a locked phone doesn't end the self-learning");
   await home.control.letGo("stop");
   await moves(false);
-  await sees("An error has occurred");
+  await sees(app, "An error has occurred");
   await app.getByRole("button", { name: "Redo self-study" }).dblclick();
   await press(app, "To start");
   await moves(true);
@@ -127,10 +123,10 @@ test("a gate moves only while its user is there to see it", async () => {
   await moves(false);
   await page.getByRole("button", { name: "Back", exact: true }).click();
 
-  await script({ values: { b002: "autolearn_2/4" } });
+  await board(home, KIT, { values: { b002: "autolearn_2/4" } });
   await press(app, "Test");
-  await sees("Your gate is learning its way");
-  await script({ values: { b002: "on" } });
+  await sees(app, "Your gate is learning its way");
+  await board(home, KIT, { values: { b002: "on" } });
   await openLeaf();
   await page.getByRole("button", { name: "Home screen" }).click();
   await moves(false);
@@ -141,36 +137,36 @@ test("a gate moves only while its user is there to see it", async () => {
   await answerDoor();
   await press(app, "Test");
   await moves(true);
-  await script({ dropLink: true, refusesConnection: true });
-  await sees("Your gate may still be moving");
-  await script({ refusesConnection: false });
+  await board(home, KIT, { dropLink: true, refusesConnection: true });
+  await sees(app, "Your gate may still be moving");
+  await board(home, KIT, { refusesConnection: false });
   await moves(false);
 
   await openLeaf();
   await page.getByLabel("Bluetooth", { exact: true }).uncheck();
-  await sees(/can’t use your phone’s Bluetooth/);
+  await sees(app, /can’t use your phone’s Bluetooth/);
   await press(app, "Turn on Bluetooth");
   await press(page, "Allow");
   await moves(false);
 
   await openLeaf();
-  await script({ failing: ["b02a"] });
+  await board(home, KIT, { failing: ["b02a"] });
   await press(app, "Close");
-  await sees("Your gate may still be moving");
-  await script({ failing: [] });
+  await sees(app, "Your gate may still be moving");
+  await board(home, KIT, { failing: [] });
   await moves(false);
 });
 
-test("a self-learning is told of once it runs, and can be stopped while somebody rings", async () => {
+test("a self-learning is shown only once it runs, and can be stopped while somebody rings", async () => {
   await press(app, "Pass");
-  await script({ next: [{ call: "read", code: "b002", hold: "state" }] });
+  await board(home, KIT, { next: [{ call: "read", code: "b002", hold: "state" }] });
   await press(app, "OK");
   await home.control.holds("state");
-  await sees("Before you start");
+  await sees(app, "Before you start");
   assert.equal(await app.getByText("Self-learning in progress").count(), 0);
   await home.control.letGo("state");
   await press(app, "To start");
-  await sees("Self-learning in progress");
+  await sees(app, "Self-learning in progress");
   await moves(true);
   await home.control.call("POST", "deeds", { id: DOOR, deed: "ring" });
   await app.getByRole("alertdialog").getByText("Front door").waitFor();
@@ -178,10 +174,10 @@ test("a self-learning is told of once it runs, and can be stopped while somebody
   await press(app, "Stop self-learning");
   await moves(false);
   await press(app, "Hang up");
-  await sees("An error has occurred");
+  await sees(app, "An error has occurred");
 });
 
-test("a gate that was learning when a withdrawn permission ended the app is stopped once it is given back", async () => {
+test("a withdrawn permission ends the app while a gate learns: once the permission is back, the gate is stopped", async () => {
   const permission = page.locator("#outside").getByLabel("bluetooth connect");
   await press(app, "Pass");
   await press(app, "OK");

@@ -73,7 +73,8 @@ for (const [name, drag] of Object.entries(pointers)) {
     await home.control.standStill(false);
     await shows(/^open [1-9]\d? %$/);
     await eventually(async () => {
-      for (const width of await leafWidths()) assert(width > 0.1 && width < 0.99, `a leaf is ${width} wide`);
+      for (const width of await leafWidths())
+        assert(width > 0.1 && width < 0.99, `a half-open leaf is 0.1 to 0.99 wide, not ${width}`);
     });
 
     await slide(drag, -130);
@@ -103,7 +104,7 @@ for (const [name, drag] of Object.entries(pointers)) {
   });
 }
 
-test("a gate module opens for people on foot, and shows its contact while it is closed", async () => {
+test("a gate module opens for people on foot; its button looks different while the contact is closed", async () => {
   const id = await furnish({ typeName: "KavelaModuleGate", name: "Garden gate" });
   const contact = page.getByRole("button", { name: "Pedestrian opening" });
   const drawing = () => contact.locator("svg").evaluate((picture) => picture.outerHTML);
@@ -148,7 +149,7 @@ for (const [status, sentence, opening, end] of [
   ["closing", "Closure in progress", "open", 1],
   ["middle_20", "open 20 %", "half-open", -1],
 ] as const) {
-  test(`a gate that was told to ${opening} and is ${status} goes there by a push of its thumb, not by a touch`, async () => {
+  test(`a gate that was told to ${opening} shows "${sentence}": a push of its thumb repeats the order, a touch doesn't`, async () => {
     const id = await furnish({
       typeName: "Borvane",
       name: "Driveway gate",
@@ -177,7 +178,7 @@ for (const [status, sentence, opening, end] of [
   });
 }
 
-test("a gate is as it last said, though its record was read before and comes late", async () => {
+test("a gate shows its last report, though an older reading of its record arrives after that", async () => {
   const id = await furnish({ typeName: "Borvane", name: "Driveway gate" });
   await home.control.next({ method: "GET", path: `my/objects/${id}`, hold: "record" });
   await act(id, "let its service fall due");
@@ -190,7 +191,7 @@ test("a gate is as it last said, though its record was read before and comes lat
   assert.equal(await page.getByText("Gate closed").count(), 0);
 });
 
-test("the thumb of a gate that is told to open while it closes doesn't fall back", async () => {
+test("the user opens a gate that is closing: the thumb stays where it was slid", async () => {
   const id = await furnish({ typeName: "Borvane", name: "Driveway gate", statuses: { status: "closing" } });
   await shows("Closure in progress");
   await home.control.next({ method: "PUT", path: `/services/velta/my/objects/${id}`, hold: "order" });
@@ -212,14 +213,15 @@ test("the thumb of a gate that is told to open while it closes doesn't fall back
   assert.deepEqual(await thumb().boundingBox(), opened);
 });
 
-test("a refused command leaves the gate drawn as it stands, and says so", async () => {
+test("after a refused command, the gate is drawn as it stands, and the user is told", async () => {
   const id = await furnish({ typeName: "Borvane", name: "Driveway gate", statuses: { status: "open" } });
   const start = await restingPlace(thumb());
   await home.control.next({ method: "PUT", path: `/services/velta/my/objects/${id}`, status: 500 });
   await tells(page, "Driveway gate: the command was not carried out", () => slide(pointers.mouse, -130));
   await eventually(async () => {
     assert.deepEqual(await thumb().boundingBox(), start);
-    for (const width of await leafWidths()) assert(width < 0.2, `a leaf is ${width} wide`);
+    for (const width of await leafWidths())
+      assert(width < 0.2, `an open leaf is less than 0.2 wide, not ${width}`);
   });
 });
 
@@ -241,7 +243,7 @@ test("a gate can be stopped while it moves, whatever its board reports on the wa
 
 const ways = {
   "a finger": { width: 390, height: 844, press: async ({ x, y }: Point) => page.touchscreen.tap(x, y) },
-  "a mouse on a lying phone": { width: 844, height: 390, press: ({ x, y }: Point) => page.mouse.click(x, y) },
+  "a mouse in landscape": { width: 844, height: 390, press: ({ x, y }: Point) => page.mouse.click(x, y) },
   "a key": {
     width: 320,
     height: 568,
@@ -255,7 +257,7 @@ const ways = {
 };
 
 for (const [way, { press: pressBy, ...size }] of Object.entries(ways)) {
-  test(`while somebody rings, ${way} stops a moving gate, and reaches nothing else below`, async (context) => {
+  test(`while somebody rings, ${way} can stop a moving gate, but reaches nothing else behind the ring`, async (context) => {
     context.after(() => page.setViewportSize({ width: 390, height: 844 }));
     await page.setViewportSize(size);
     const id = await furnish(
@@ -290,7 +292,7 @@ for (const [way, { press: pressBy, ...size }] of Object.entries(ways)) {
   });
 }
 
-test("the visitor's picture isn't covered by the stop of a gate that is scrolled out of sight", async () => {
+test("while somebody rings, a gate that is scrolled out of sight shows no stop button over the visitor", async () => {
   const gates = ["Driveway gate", "Garden gate"].map((name) => ({ typeName: "Borvane", name }));
   await home.control.reset([...gates, { typeName: "KavelaVDP", name: "Door" }]);
   const phone = await home.openApp({ signedIn: true, height: 600 });
@@ -307,7 +309,7 @@ test("the visitor's picture isn't covered by the stop of a gate that is scrolled
   await photograph(phone, "gate-out-of-sight-and-ring");
 });
 
-test("what keeps a gate from being driven takes the place of its slide", async () => {
+test("a gate that can't be driven shows the reason in place of its slide", async () => {
   const id = await furnish({ typeName: "Borvane", name: "Driveway gate" });
   await act(id, "cut its power");
   await shows("Disconnected object");

@@ -167,6 +167,13 @@ export async function signIn(page: Page | Frame, { email, password } = demo) {
   await dashboard(page).waitFor();
 }
 
+/** Waits for a text on the screen in front. */
+export const sees = (page: Page | Frame, text: string | RegExp) => page.getByText(text).last().waitFor();
+
+/** Has a simulated board behave in another way, or somebody do something at its gate: see the simulator's README. */
+export const board = ({ control }: Home, name: string, script: object) =>
+  control.call("POST", `boards/${name}`, script);
+
 /** Presses the button with this name on the screen in front; with `EAGER=1` in the moment it comes. */
 export function press(page: Page | Frame, name: string): Promise<void> {
   if (process.env.EAGER) return pressAtOnce(page, name);
@@ -261,7 +268,7 @@ export async function openTesterCatalogue(home: Home): Promise<Page> {
 }
 
 /** Connects a wizard's board to a Wi-Fi. The page with "Choose your network" has to be open. */
-export async function joinWifi(page: Page, network: string, password: string) {
+export async function joinWifi(page: Page | Frame, network: string, password: string) {
   await press(page, "Choose your network");
   await page.getByRole("radio", { name: network }).click();
   await press(page, "To validate");
@@ -269,7 +276,7 @@ export async function joinWifi(page: Page, network: string, password: string) {
   await enterWifiPassword(page, password);
 }
 
-export async function enterWifiPassword(page: Page, password: string) {
+export async function enterWifiPassword(page: Page | Frame, password: string) {
   await page.getByRole("textbox").last().fill(password);
   await press(page, "Connection");
 }

@@ -1,6 +1,6 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
-import { gone, type Home, photograph, press, startHome } from "./harness";
+import { gone, type Home, photograph, press, sees, startHome } from "./harness";
 import { findNavigation, goTo } from "./routes";
 
 let home: Home;
@@ -10,7 +10,7 @@ before(async () => {
 });
 after(() => home.close());
 
-test("a probe and heaters become a thermostat, once, though the cloud refuses each step", async () => {
+test("a probe and heaters become exactly one thermostat, though the cloud refuses each step at first", async () => {
   await home.control.reset([
     { id: 501, typeName: "KavelaProbe", name: "Thermometer" },
     { id: 502, typeName: "KavelaHeater", name: "Radiator" },
@@ -23,17 +23,16 @@ test("a probe and heaters become a thermostat, once, though the cloud refuses ea
   await findNavigation(page);
   // No product of the catalogue leads here yet.
   await goTo(page, { path: ["App", "AddProduct", "AddThermostat"] });
-  const sees = (text: string | RegExp) => page.getByText(text).last().waitFor();
 
-  await sees("Select a sensor below");
+  await sees(page, "Select a sensor below");
   await press(page, "Next");
   const next = page.getByRole("button", { name: "Next" });
-  await sees("Select Heater(s)");
+  await sees(page, "Select Heater(s)");
   assert.ok(await next.isDisabled());
   for (const heater of ["Towel rail", "Spare heater", "Radiator"]) await press(page, heater);
   await home.control.call("DELETE", "records/504");
   await press(page, "Next");
-  await sees("No thanks");
+  await sees(page, "No thanks");
   await press(page, "Next");
 
   await press(page, "A");
@@ -41,25 +40,25 @@ test("a probe and heaters become a thermostat, once, though the cloud refuses ea
   for (let hour = 0; hour < 10; hour += 1) await hours.press("ArrowUp");
   await press(page, "modifier");
   await press(page, "Add a time slot");
-  await sees("Comfort");
+  await sees(page, "Comfort");
   await press(page, "Next");
-  await sees("And at the weekend?");
+  await sees(page, "And at the weekend?");
   await press(page, "Next");
-  await sees(/away during the day/);
+  await sees(page, /away during the day/);
   await press(page, "Next");
   await press(page, "Frost protection");
   await press(page, "Next");
 
   await page.getByRole("textbox").last().fill("Towel rail");
   await press(page, "Next");
-  await sees(/Please choose another name/);
+  await sees(page, /Please choose another name/);
   await press(page, "OK");
   await page.getByRole("textbox").last().fill("Bathroom");
   await home.control.next({ method: "GET", path: "server/apps", status: 503 });
   await press(page, "Next");
   await home.control.next({ method: "POST", path: "my/objects", status: 503 });
   await press(page, "Try again");
-  await sees("An error has occurred while creating the thermostat");
+  await sees(page, "An error has occurred while creating the thermostat");
   // The cloud has created the thermostat all the same.
   const seed = { typeName: "application", appName: "Thermostat", name: "Bathroom", realName: "Bathroom" };
   await home.control.call("POST", "records", [seed]);
@@ -85,6 +84,6 @@ test("a probe and heaters become a thermostat, once, though the cloud refuses ea
   await home.control.call("POST", "clock", { now: new Date(2030, 2, 4, 23).getTime() });
   assert.equal(Number(await home.control.statusOf("Bathroom", "setpoint")), 7);
   await press(page, "Settings");
-  for (const setpoint of ["21°C", "19°C"]) await sees(setpoint);
+  for (const setpoint of ["21°C", "19°C"]) await sees(page, setpoint);
   await photograph(page, "applicationSetpoints");
 });

@@ -1,6 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import {
+  board,
   dashboard,
   enterWifiPassword,
   type Home,
@@ -8,6 +9,7 @@ import {
   openMenuRow,
   openTesterCatalogue,
   press,
+  sees,
   startHome,
   tells,
 } from "./harness";
@@ -25,8 +27,6 @@ before(async () => {
 });
 after(() => home.close());
 
-const board = (script: object) => home.control.call("POST", `boards/${BOARD}`, script);
-
 /** Registers the key in this phone's name, as if the cloud had done so and its answer had been lost. */
 async function registerKey() {
   const { authorization = "" } = (await home.control.log()).findLast((entry) => entry.authorization) ?? {};
@@ -36,41 +36,40 @@ async function registerKey() {
   assert.equal(answer.status, 200);
 }
 
-test("a thermostat comes from its box to its card, by its key alone", async () => {
+test("a wall thermostat is added by the key on its board, and can later join another Wi-Fi or be added anew", async () => {
   const page = await openTesterCatalogue(home);
-  const sees = (text: string | RegExp) => page.getByText(text).last().waitFor();
   const open = async () => {
     await page.getByText("GW thermostat").click();
     await press(page, "next");
   };
   await open();
-  await board({ values: { b001: TAKEN } });
+  await board(home, BOARD, { values: { b001: TAKEN } });
   await press(page, "Add device");
-  await sees("this key is associated with someone else account");
+  await sees(page, "this key is associated with someone else account");
   const written = (await home.control.log()).filter(({ kind }) => kind === "ble-write");
   assert.deepEqual(written, [], "somebody else's thermostat stays on its Wi-Fi");
   await home.control.next({ method: "GET", path: "my/gateways", status: 503, times: 1000 });
   await press(page, "Try again");
-  await sees("This key identifier is already in use");
+  await sees(page, "This key identifier is already in use");
   await home.control.recover();
-  await board({ values: { b001: "0000" } });
+  await board(home, BOARD, { values: { b001: "0000" } });
   await press(page, "Try again");
-  await sees("This key is not valid");
-  await board({ values: { b001: KEY }, failing: ["b001"] });
+  await sees(page, "This key is not valid");
+  await board(home, BOARD, { values: { b001: KEY }, failing: ["b001"] });
   await press(page, "Try again");
-  await sees("The Bluetooth connection of your device is not available");
-  await board({ failing: [], dropLink: true });
+  await sees(page, "The Bluetooth connection of your device is not available");
+  await board(home, BOARD, { failing: [], dropLink: true });
   await home.control.next({ method: "POST", path: "my/gateways", status: 503 });
   await tells(page, "An unexpected error has occurred.", () => press(page, "Try again"));
   await registerKey();
   await press(page, "Try again");
 
   await joinWifi(page, "Maison", "wrong");
-  await sees("Authentication failed");
+  await sees(page, "Authentication failed");
   await press(page, "OK");
   await press(page, "Yes, continue");
   await enterWifiPassword(page, "tournesol");
-  await sees("please wait ...");
+  await sees(page, "please wait ...");
   await dashboard(page).waitFor();
   await press(page, "Thermostat: Details");
   await page.reload();
@@ -78,8 +77,8 @@ test("a thermostat comes from its box to its card, by its key alone", async () =
 
   // An installed thermostat is found again when its power comes back.
   const findAgain = async () => {
-    await board({ reachable: false });
-    await board({ reachable: true });
+    await board(home, BOARD, { reachable: false });
+    await board(home, BOARD, { reachable: true });
     await openMenuRow(page, "Add a product");
     await open();
     await press(page, "Add device");
@@ -99,9 +98,9 @@ test("a thermostat comes from its box to its card, by its key alone", async () =
   await press(page, "clear key and restart");
   await press(page, "DELETE");
   // If the board finds no network, the user types one in.
-  await board({ values: { b036: "[]" }, reactions: { b035: [] } });
+  await board(home, BOARD, { values: { b036: "[]" }, reactions: { b035: [] } });
   await press(page, "Choose your network");
-  await sees("482342");
+  await sees(page, "482342");
   await page.getByRole("textbox").nth(0).fill("Maison");
   await page.getByRole("textbox").nth(1).fill("tournesol");
   await press(page, "test manual");

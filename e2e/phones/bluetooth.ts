@@ -24,7 +24,10 @@ export function bluetooth(server: string, isOn: () => boolean) {
   }
   const addressOf = (identifier: string) =>
     [...identifiers].find(([, known]) => known === identifier)?.[0] ?? identifier;
-  /** After the first connection, an iPhone names a board as the board calls itself, not as it advertises. */
+  /**
+   * This iPhone has met all boards before. From the first scan on, it names a board as the board calls itself, and not
+   * as the board advertises.
+   */
   const peripheralOf = ({ id, name, rssi }: SeenBoard) => ({
     id: identifierOf(id),
     name: "Gate",
