@@ -32,7 +32,7 @@ async function sent(path: string) {
   return log.filter((said) => said.method !== "GET" && said.path?.endsWith(path));
 }
 
-test("the phones of the account are listed, switched and removed as the cloud allows", async () => {
+test("the user mutes and removes a phone of the account; what the cloud refuses stays as it was", async () => {
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["notifications"], { origin: home.origin });
   await openMenuRow(page, "Connected devices");
@@ -74,7 +74,7 @@ test("the phones of the account are listed, switched and removed as the cloud al
   assert(!(await home.control.records()).some(({ id }) => id === tablet.id));
 });
 
-test("whoever refused notifications is told by this phone's switch, and hears who rings once he allows them there", async () => {
+test("a user who has refused notifications allows them by this phone's switch, and then hears a ring", async () => {
   const { page } = await home.openPhone({ signedIn: true, kept: { fullScreenAsked: "yes" } });
   const app = page.frameLocator("iframe");
   await press(page, "Its permissions");
@@ -177,7 +177,7 @@ test("the customer service's access shows until the cloud has closed it, also af
   assert.deepEqual((await sent("ass/authorization")).at(-1)?.body, { consent: false });
 });
 
-test("an access that is stopped at once stays closed, though the cloud hears of its end first", async () => {
+test("the customer service's access is stopped before its start reaches the cloud: in the end, the access is closed", async () => {
   const { app } = await home.openPhone({ signedIn: true });
   await home.control.next({ method: "PUT", path: "ass/authorization", hold: "consent" });
   await home.control.call("POST", "push", { data: { channel_id: "sav", state: "CREATED" } });
@@ -193,7 +193,7 @@ test("an access that is stopped at once stays closed, though the cloud hears of 
   await eventually(async () => assert.deepEqual(await answers(), [end, { consent: true }, end]));
 });
 
-test("testers switch development content on, read every release and try the rating", async () => {
+test("testers switch development content on, read about every release and try the rating", async () => {
   const page = await home.openApp();
   await page.evaluate(() => localStorage.setItem("isTester", "true"));
   await page.reload();
@@ -235,7 +235,7 @@ test("testers switch development content on, read every release and try the rati
   await store;
 });
 
-test("others read about the newest release only", async () => {
+test("users who aren't testers read about the newest release only", async () => {
   const page = await home.openApp({ signedIn: true });
   await openMenuRow(page, "About");
   await shown(page, /^Version : /).waitFor();

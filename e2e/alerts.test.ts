@@ -421,7 +421,7 @@ test("after a visitor's call, the profile still holds what the user was typing",
   assert.equal(await name.inputValue(), "Zoë");
 });
 
-test("the buttons of a ring's notification start an app that was closed, which refuses or answers the visitor", async () => {
+test("after the app was closed, a ring's notification can still refuse or answer the visitor", async () => {
   for (const [button, heard] of [
     ["refuse", "decline"],
     ["accept", "offer"],
@@ -489,7 +489,7 @@ test("alerts show on their device's page, too, and a double press closes only on
   await alert.getByText("It is broken.").waitFor();
 });
 
-test("the customer service asks for access: an answer that fails can be sent again, and a ring goes first", async () => {
+test("the answer to the customer service's request can be sent again if it fails; a ring goes before the request", async () => {
   const dialog = app().getByRole("dialog");
   // The cloud has taken the consent, though its reply is lost: cancelling withdraws it.
   await cause("Customer service", "ask for access");

@@ -35,7 +35,7 @@ const playsTo = (page: Page, second: number) =>
     return film && film.videoWidth > 0 && film.currentTime >= wanted;
   }, second);
 
-test("what was filmed at the door is found by day and kind, plays and can be shared", async () => {
+test("a film from the door is found by day and kind, plays and can be shared", async () => {
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["microphone"], { origin: home.origin });
   await press(page, "Front door: Details");
@@ -83,7 +83,7 @@ test("what was filmed at the door is found by day and kind, plays and can be sha
   assert.equal(await page.getByRole("button", { name: "Older capture" }).count(), 0);
 });
 
-test("a picture that is opened on the door's own page turns with the phone, and so does a bell's call over that page", async () => {
+test("a picture opened from a door's page turns with the phone; so does a door bell's call over that page", async () => {
   await home.control.reset();
   const { page, app } = await home.openPhone({ signedIn: true });
   const answer = async (name: string) => {
@@ -123,7 +123,7 @@ async function openWizard() {
   return { page, app };
 }
 
-test("a door phone is added from its console's code; what the cloud refuses can be tried again", async () => {
+test("a door phone is added by its console's code; what the cloud refuses can be tried again", async () => {
   const { page, app } = await openWizard();
   await app.getByRole("button", { name: "Continue" }).first().click();
   await press(app, "Let's go !");

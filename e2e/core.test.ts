@@ -87,7 +87,7 @@ test("each row of the menu opens its page, and the way back leads home", async (
   }
 });
 
-test("the phone's back button leads home from a page of the menu, not to the one before", async () => {
+test("from a page of the menu, the phone's back button leads home, not to the page opened before", async () => {
   const page = await home.openApp({ signedIn: true });
   for (const row of ["Profile", "About", "Google Home setting"]) {
     await openMenuRow(page, row);
@@ -112,7 +112,7 @@ test("after a sign-out the next account sees its own home only", async () => {
   await page.getByRole("heading", { name: "Printer" }).waitFor();
 });
 
-test("whoever changes the account in one tab changes it in all, also while another renews its session", async () => {
+test("a change of account in one tab changes all tabs, also while another tab renews its session", async () => {
   const page = await home.openApp({ signedIn: true });
   await lamp(page, false).waitFor();
   const other = await page.context().newPage();

@@ -27,7 +27,7 @@ function shows(page: Page, names: string[]) {
 }
 
 for (const [name, drag] of Object.entries(pointers)) {
-  test(`cards keep the order that the ${name} gave them, new devices first`, async () => {
+  test(`cards keep the order into which the ${name} has dragged them, and new devices come first`, async () => {
     const page = await openHome(plug("One"), plug("Two"), plug("Three"));
     await shows(page, ["One", "Two", "Three"]);
     const place = await cards(page).first().boundingBox();
@@ -46,7 +46,7 @@ for (const [name, drag] of Object.entries(pointers)) {
   });
 }
 
-test("cards are veiled while the network is away or their device is, and no longer", async () => {
+test("a card is veiled only while the network is away or its device is offline", async () => {
   const page = await openHome(plug("Lamp"), plug("Heater", { connected: false }));
   const offline = page.getByText("Disconnected object");
   const noNetwork = page.getByText("You are not connected to a network");
@@ -64,7 +64,7 @@ test("cards are veiled while the network is away or their device is, and no long
   assert.equal(await noNetwork.count(), 0);
 });
 
-test("hidden devices have no card, and the last device leaves an invitation", async () => {
+test("hidden devices have no card; without any card, the home invites its user to add a device", async () => {
   const page = await openHome(plug("Lamp"), plug("Pump", { flags: { hidden: true } }));
   await shows(page, ["Lamp"]);
   const lamp = await home.control.record("Lamp");
@@ -73,7 +73,7 @@ test("hidden devices have no card, and the last device leaves an invitation", as
   await page.getByRole("heading", { name: "Add a product", level: 1 }).waitFor();
 });
 
-test("a gate far down the list asks all phones for its upkeep, until the cloud has taken it for done", async () => {
+test("a gate far down the list asks for maintenance on every phone, until one phone has reported it as done", async () => {
   const lamps = Array.from({ length: 30 }, (_, at) => plug(`Lamp ${at}`));
   const gate = { typeName: "Borvane", name: "Gate", maintenance: { interventionNeeded: true } };
   const page = await openHome(...lamps, gate);

@@ -46,7 +46,7 @@ for (const [typeName, tasks] of pages) {
   });
 }
 
-test("a group of two-channel lights is offline when all its modules are", async () => {
+test("a group of two-channel lights is offline only while all its modules are", async () => {
   const module = { typeName: "Kavela2ChLight", connected: false };
   await openPageOf(
     { typeName: "composite", name: "Both", ...{ components: [711, 712] } },
@@ -59,7 +59,7 @@ test("a group of two-channel lights is offline when all its modules are", async 
   await gone(page.getByText("Disconnected object").nth(1));
 });
 
-test("a preset colours the light, each time that it is pressed", async () => {
+test("each press on a preset colour is sent to the light", async () => {
   await openPageOf({ typeName: "KavelaLight", name: "Lamp" });
   await press(page, "Sleep");
   await eventually(async () => assert.equal(await home.control.statusOf("Lamp", "color"), "#3f5ad6"));
@@ -119,7 +119,7 @@ test("a page that can't be drawn says so, leads back, and is drawn once its reco
   await page.getByLabel("Saturday", { exact: true }).waitFor();
 });
 
-test("a probe's curve is its own, of the chosen range; without one, or an answer, the page says so", async () => {
+test("a probe's page shows its curve for the chosen range, and says so when there is no curve or no answer", async () => {
   const probe = 700;
   await openPageOf({
     ...{ id: probe },
@@ -145,11 +145,11 @@ test("a probe's curve is its own, of the chosen range; without one, or an answer
   await page.getByText("No data available").waitFor();
 });
 
-test("the weather has a page, where its place can be given up", async () => {
+test("a group that holds the weather has a page, on which the user can delete the group", async () => {
   // Only a group has a card that leads to the weather.
   const weather = { id: 710, typeName: "WeatherSupport", name: "Lyon" };
-  const place = { typeName: "composite", name: "Outside", components: [710] };
-  await openPageOf(place, weather);
+  const group = { typeName: "composite", name: "Outside", components: [710] };
+  await openPageOf(group, weather);
   await press(page, "Delete object");
   await press(page, "DELETE");
   await dashboard(page).waitFor();

@@ -46,7 +46,7 @@ async function setups(): Promise<Record<string, unknown>[]> {
   return commands.flatMap((command) => (command.startsWith("CONF ") ? [JSON.parse(command.slice(5))] : []));
 }
 
-test("a door bell is added from its code, subscribed, and rings", async () => {
+test("a door bell is added by its code, paid for, and rings", async () => {
   await home.control.reset("empty");
   const { page, app } = await home.openPhone({ signedIn: true });
   await page.context().grantPermissions(["microphone", "camera"], { origin: home.origin });
@@ -89,12 +89,12 @@ test("a door bell is added from its code, subscribed, and rings", async () => {
   await photograph(page, "door-bell-offer");
   const payment = app.frameLocator("iframe");
   await press(app, "Subscribe");
-  const senses = await payment.locator("body").evaluate(() => {
+  const granted = await payment.locator("body").evaluate(() => {
     const { featurePolicy } = document as unknown as { featurePolicy: { allowedFeatures(): string[] } };
     const allowed = featurePolicy.allowedFeatures();
-    return ["camera", "microphone", "geolocation"].filter((sense) => allowed.includes(sense));
+    return ["camera", "microphone", "geolocation"].filter((feature) => allowed.includes(feature));
   });
-  assert.deepEqual(senses, []);
+  assert.deepEqual(granted, []);
   await payment.getByText("Stop at the bank").click();
   await app.getByText("Payment cancelled").waitFor();
   await press(app, "Try again");
@@ -140,7 +140,7 @@ async function openOffer() {
 
 const payButton = (app: Page | Frame) => app.frameLocator("iframe").getByRole("button", { name: "Pay" });
 
-test("what one phone has paid for, no other pays for again", async () => {
+test("once one phone has paid for a door bell, no other phone asks for the payment any more", async () => {
   const { app: offered } = await openOffer();
   const [waiting, paying] = [await home.openApp({ signedIn: true }), await home.openApp({ signedIn: true })];
   for (const phone of [waiting, paying]) {
@@ -151,7 +151,7 @@ test("what one phone has paid for, no other pays for again", async () => {
   for (const phone of [paying, waiting, offered]) await phone.getByText("Latest calls").waitFor();
 });
 
-test("a payment that goes through during a visitor's call leads on once the user is back", async () => {
+test("a payment goes through during a visitor's call: afterwards, the way back leads to the door bell's page", async () => {
   const { page, app } = await openOffer();
   await press(app, "Subscribe");
   await payButton(app).waitFor();
@@ -169,7 +169,7 @@ test("a payment that goes through during a visitor's call leads on once the user
   await app.getByText("Latest calls").waitFor();
 });
 
-test("nobody pays for a door bell that another phone deletes", async () => {
+test("the payment page closes when another phone deletes the door bell", async () => {
   const { app } = await openOffer();
   await press(app, "Subscribe");
   await payButton(app).waitFor();
@@ -177,7 +177,7 @@ test("nobody pays for a door bell that another phone deletes", async () => {
   await app.getByText("Which device do you want to add?").waitFor();
 });
 
-test("whoever is in the settings of one door bell while another rings deletes the one that the page names", async () => {
+test("a door bell rings while another one's settings are open: after the call, the settings are those of the bell that rang", async () => {
   await home.control.reset([
     { id: BELL, typeName: "VDoorBell", name: "Street" },
     { id: 903, typeName: "VDoorBell", name: "Garden" },
@@ -200,7 +200,7 @@ test("whoever is in the settings of one door bell while another rings deletes th
   });
 });
 
-test("settings and contacts show what the cloud has taken, and nothing else", async () => {
+test("a door bell's settings and contacts show only what the cloud has taken", async () => {
   const deviceData = {
     identities: { lena: { n: "Lena" } },
     history: [

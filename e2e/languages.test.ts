@@ -20,7 +20,7 @@ async function unfinishedTexts(page: Page): Promise<string[]> {
 
 const english = { signOut: "Disconnect", fault: "The maximum operating time has been reached (60s)." };
 
-describe("a phone's language", { concurrency: phonesAtOnce }, () => {
+describe("the app's texts", { concurrency: phonesAtOnce }, () => {
   for (const [language, { signOut, fault }] of Object.entries({
     "en-GB": english,
     "fr-FR": {
@@ -41,7 +41,7 @@ describe("a phone's language", { concurrency: phonesAtOnce }, () => {
     // The app doesn't speak this one.
     "pl-PL": english,
   })) {
-    test(`${language} is spoken on every card, on a gate's fault page and on the menu's pages`, async () => {
+    test(`on a phone set to ${language}, cards, a gate's fault page and the menu's pages have all their texts`, async () => {
       // High enough for every card of the home.
       const page = await home.openApp({ language, height: 7000 });
       const look = async () => assert.deepEqual(await unfinishedTexts(page), []);

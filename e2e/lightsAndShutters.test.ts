@@ -41,7 +41,7 @@ const TREMBLE = 4;
 const levelOf = async (slider: Locator) => Number(await slider.getAttribute("aria-valuenow"));
 const showsOn = (name: string) => page.getByRole("switch", { name, checked: true }).waitFor();
 
-test("a button switches its device, and shows what is when the cloud refuses", async () => {
+test("a button switches its device, and shows the device's real state when the cloud refuses", async () => {
   await furnish(
     { typeName: "KavelaPlugIn", name: "Television" },
     { typeName: "Kavela2ChLight", name: "Kitchen" },
@@ -62,12 +62,12 @@ test("a button switches its device, and shows what is when the cloud refuses", a
 });
 
 for (const [name, pointer] of Object.entries(pointers)) {
-  test(`a light is dimmed and warmed by the ${name}`, async () => {
+  test(`the ${name} changes a light's brightness and warmth`, async () => {
     await furnish({ typeName: "KavelaLight", name: "Floor lamp", statuses: { luminosity: "30" } });
     const [brightness, warmth] = [page.getByRole("slider").first(), page.getByRole("slider").last()];
     await drag(pointer, brightness, -40);
     const chosen = await levelOf(brightness);
-    assert(chosen > 60 && chosen < 80, `dimmed to ${chosen}`);
+    assert(chosen > 60 && chosen < 80, `the lamp shines at 60 to 80 %, not ${chosen}`);
     await reports("Floor lamp", "luminosity", `${chosen}`);
     await showsOn("Floor lamp");
 
@@ -83,7 +83,7 @@ for (const [name, pointer] of Object.entries(pointers)) {
   });
 }
 
-test("a slide leaves the list where it is, and scrolling changes no device", async () => {
+test("moving a slider doesn't scroll the list, and scrolling over a slider or a button changes no device", async () => {
   const lamps = ["One", "Two", "Three", "Four", "Five"];
   await furnish(...lamps.map((name) => ({ typeName: "KavelaLight", name, statuses: { luminosity: "50" } })));
   const slider = page.getByRole("slider").first();
@@ -101,17 +101,17 @@ test("a slide leaves the list where it is, and scrolling changes no device", asy
 
   // The finger scrolls from the track beside the thumb, from the thumb without a rest, then from the lamp's button.
   await drag(pointers.finger, slider, -60, 45, 0);
-  const leaves = async (from?: number) => eventually(async () => assert.notEqual(await place(), from));
-  await leaves(before);
+  const scrollsFrom = async (from?: number) => eventually(async () => assert.notEqual(await place(), from));
+  await scrollsFrom(before);
   const scrolled = await place();
   await drag(pointers.finger, slider, -40, 0, 0);
-  await leaves(scrolled);
+  await scrollsFrom(scrolled);
   await drag(pointers.finger, page.getByRole("switch", { name: "Two" }), -60, 0, 0);
   await rest(page, 300);
   assert.deepEqual(await home.control.commands(), sent);
 });
 
-test("a shutter travels, and stops where its thumb is touched", async () => {
+test("a moving shutter stops when its thumb is touched; once it stands still, a touch does nothing", async () => {
   await furnish({ typeName: "KavelaModuleShutter", name: "Terrace shutter" });
   const slider = page.getByRole("slider");
   await home.control.standStill();
@@ -125,7 +125,7 @@ test("a shutter travels, and stops where its thumb is touched", async () => {
     assert.deepEqual((await home.control.commands()).slice(1), [`LEVEL ${level}`]);
     return level;
   });
-  assert(stopped > 15 && stopped < 50, `stopped at ${stopped}`);
+  assert(stopped > 15 && stopped < 50, `the shutter stops at 15 to 50 %, not ${stopped}`);
   await photograph(page, "shutterHalfWay");
 
   await home.control.standStill(false);
@@ -156,7 +156,7 @@ test("a group commands all its members", async () => {
 test("a device without power shows it, and takes no command", async () => {
   await furnish({ typeName: "KavelaHeater", name: "Heater", connected: false, statuses: { present: "0" } });
   await page.getByText("Disconnected object").waitFor();
-  assert.equal(await page.getByRole("switch").count(), 0, "what lies under the veil is out of reach");
+  assert.equal(await page.getByRole("switch").count(), 0, "the switch under the veil is out of reach");
   await page.getByRole("switch", { includeHidden: true }).click({ force: true });
   await rest(page, 300);
   assert.deepEqual(await home.control.commands(), []);

@@ -29,7 +29,7 @@ const stepIntoBeam = async () => {
   await home.control.call("POST", "deeds", { id, deed: "step into its light beam" });
 };
 
-test("alerts that lay open tell the next day what has come since, and when", async () => {
+test("alerts that stay open overnight show the right day, and what has come since", async () => {
   await home.control.reset([{ typeName: "Borvane", name: "Gate" }]);
   await stepIntoBeam();
   const { page, app } = await home.openPhone({ signedIn: true });
@@ -48,7 +48,7 @@ test("alerts that lay open tell the next day what has come since, and when", asy
   await faults("today").waitFor();
 });
 
-test("a curve that lay open is that of the present day, though the cloud is out when the app returns", async () => {
+test("a curve that stays open overnight is renewed, even if the cloud is out when the app returns", async () => {
   await home.control.reset([{ typeName: "KavelaProbe", name: "Probe", statuses: { temperature: "19.4" } }]);
   const { page, app } = await home.openPhone({ signedIn: true });
   await press(app, "Probe: Details");
@@ -59,7 +59,7 @@ test("a curve that lay open is that of the present day, though the cloud is out 
     await home.control.next({ method: "GET", path: `my/graphs/${id}`, hold: "curve", times: 1000 });
   });
   await home.control.holds("curve");
-  assert.equal(await curve.getAttribute("d"), before, "the old curve is gone before the new one has come");
+  assert.equal(await curve.getAttribute("d"), before, "the old curve stays until the new one has come");
   await home.control.recover();
   await home.control.letGo("curve");
   await eventually(async () => assert.notEqual(await curve.getAttribute("d"), before));
@@ -81,7 +81,7 @@ const settings: [typeName: string, way: string[]][] = [
 ];
 
 for (const [typeName, way] of settings) {
-  test(`the settings of a ${typeName} close when another phone deletes it`, async () => {
+  test(`the settings of a ${typeName} close when another phone deletes the device`, async () => {
     await home.control.reset([{ typeName, name: "Device" }]);
     const page = await home.openApp({ signedIn: true });
     for (const name of way) await press(page, name);
@@ -92,7 +92,7 @@ for (const [typeName, way] of settings) {
   });
 }
 
-test("of the cards the raised one moves, whatever another phone adds and deletes meanwhile", async () => {
+test("the user drags a card while another phone adds and deletes devices: that card moves, and no other", async () => {
   const plug = (name: string) => ({ typeName: "KavelaPlugIn", name });
   await home.control.reset(["One", "Two", "Three", "Four"].map(plug));
   const page = await home.openApp({ signedIn: true });

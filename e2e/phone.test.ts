@@ -33,7 +33,7 @@ function readSecrets(page: Page): Promise<string[]> {
   });
 }
 
-test("the phone keeps the password sealed, and opens it again after a restart", async () => {
+test("the phone keeps the password encrypted, and signs in with it after a restart", async () => {
   const page = await home.openApp({ signedIn: true });
   const secrets = await readSecrets(page);
   assert.ok(secrets.length > 0);
@@ -43,7 +43,7 @@ test("the phone keeps the password sealed, and opens it again after a restart", 
   await dashboard(page).waitFor();
 });
 
-test("a message finds the app in the background, and its notification brings the app back", async () => {
+test("a message to the app in the background shows a notification, which brings the app back", async () => {
   const { page } = await home.openPhone({ signedIn: true });
   await page.getByRole("button", { name: "Home screen" }).click();
   assert.equal(await page.locator("iframe").isVisible(), false);
@@ -57,7 +57,7 @@ for (const [place, language, reason] of [
   ["Home screen", "English", "Email address and/or password error"],
   ["Close the app", "Français", "Erreur d’adresse e-mail et/ou de mot de passe"],
 ] as const)
-  test(`an account that can't be entered any more is told by the phone: ${place}`, async () => {
+  test(`after "${place}", a notification says that the stored password isn't accepted any more`, async () => {
     await home.control.reset();
     const { page } = await home.openPhone({ signedIn: true });
     await page.getByLabel("Language").selectOption(language);
@@ -108,7 +108,7 @@ test("the app follows the phone: its back button, its language, its messages", a
   await app.getByRole("alert").getByText("It is blocked.").waitFor();
 });
 
-test("without network the app's requests fail, and the phone's own parts go on", async () => {
+test("the app's requests fail while the phone page's network is switched off", async () => {
   const { page, app } = await home.openPhone();
   await app.getByText("Continue with your email").waitFor();
   await page.getByLabel("Network").uncheck();
@@ -118,7 +118,7 @@ test("without network the app's requests fail, and the phone's own parts go on",
   assert.equal(await request(), "[object Response]");
 });
 
-test("the keyboard covers neither what is typed nor the button that takes it, on a short phone either", async () => {
+test("on a short phone, too, the keyboard covers neither a field nor the button that saves it", async () => {
   const { page, app } = await home.openPhone({ signedIn: true });
   await page.getByRole("combobox", { name: "Screen" }).selectOption("360x640");
   await openMenuRow(app, "Profile");
@@ -128,7 +128,7 @@ test("the keyboard covers neither what is typed nor the button that takes it, on
       const edge = (await keyboard.boundingBox())?.y ?? 0;
       for (const element of elements) {
         const box = await element.boundingBox();
-        assert.ok(box && box.y + box.height <= edge, `${element} ends at ${box && box.y + box.height}`);
+        assert.ok(box && box.y + box.height <= edge, `the keyboard doesn't cover ${element}`);
       }
     });
   };
@@ -165,7 +165,7 @@ test("the keyboard covers neither what is typed nor the button that takes it, on
   await photograph(page, "keyboard-dialog");
 });
 
-test("a newcomer sees the last field of the form while typing in it, on a short phone too", async () => {
+test("on a short phone, too, the keyboard doesn't cover the last field of the registration", async () => {
   const { page, app } = await home.openPhone();
   await page.getByRole("combobox", { name: "Screen" }).selectOption("360x640");
   await page.getByRole("button", { name: "Allow", exact: true }).click();
@@ -178,7 +178,7 @@ test("a newcomer sees the last field of the form while typing in it, on a short 
   });
 });
 
-test("clock and battery can be read on every ground", async () => {
+test("the phone's clock and battery can be read on light pages and on dark ones", async () => {
   const { page, app } = await home.openPhone();
   const icons = (color: string) => page.locator(`#phone[data-icons=${color}]`).waitFor();
   await page.getByRole("button", { name: "Allow", exact: true }).click();

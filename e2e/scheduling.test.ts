@@ -29,7 +29,7 @@ after(() => home.close());
 
 const setClock = (now: number) => home.control.call("POST", "clock", { now });
 const refuse = (method: string) => home.control.next({ method, path: "my/objects*", status: 500 });
-const sees = (text: string) => page.getByText(text, { exact: true }).last().waitFor();
+const reads = (text: string) => page.getByText(text, { exact: true }).last().waitFor();
 
 /** Turns a wheel of the editor by `rows`, and waits until it stands at `row`. */
 async function turn(wheel: string, rows: number, row: string) {
@@ -68,7 +68,7 @@ async function sunsetIn(city: number | string): Promise<number> {
   return new Date(monday).setHours(hours, minutes);
 }
 
-test("a lamp goes on at half past seven on weekdays, and by the sun once that is wished, also after it was off", async () => {
+test("a schedule switches a lamp on at half past seven, and after a change half an hour before sunset", async () => {
   await press(page, "Lamp: Details");
   await press(page, "Programming: To modify");
   await press(page, "SAVE");
@@ -84,7 +84,7 @@ test("a lamp goes on at half past seven on weekdays, and by the sun once that is
   await press(page, "SAVE");
   await confirm("Registration validated");
   await closeEditor();
-  await sees("07:30");
+  await reads("07:30");
   await photograph(page, "lampSchedules");
   await changesAt(LAMP, sunday + 19.5 * 60 * MINUTE, "off", "on");
 
@@ -103,7 +103,7 @@ test("a lamp goes on at half past seven on weekdays, and by the sun once that is
   await press(page, "SAVE");
   await confirm("Registration validated");
   await closeEditor();
-  await sees("- 30 min");
+  await reads("- 30 min");
   await eventually(async () => assert.equal(await schedule.isChecked(), true));
   await changesAt(LAMP, (await sunsetIn(LYON)) - 30 * MINUTE, "off", "on");
 
@@ -113,7 +113,7 @@ test("a lamp goes on at half past seven on weekdays, and by the sun once that is
   await press(page, "back");
 });
 
-test("a plug goes off in twenty minutes, and its timer goes with it", async () => {
+test("a timer switches a plug off after twenty minutes, and is then off itself", async () => {
   const timer = page.getByRole("switch", { name: "Timer" }).last();
   const tuesday = sunday + 48 * 60 * MINUTE;
   await setClock(tuesday);
@@ -137,7 +137,7 @@ test("a plug goes off in twenty minutes, and its timer goes with it", async () =
   await press(page, "back");
 });
 
-test("who rings can be answered over what a saved schedule says, and before it", async () => {
+test("the message that a schedule is saved waits until the visitor's ring or call is over", async () => {
   const savedDialog = page.getByRole("dialog", { name: "Registration validated" });
   const ring = () => home.control.call("POST", "deeds", { id: DOOR, deed: "ring" });
   await press(page, "Lamp: Details");
@@ -145,7 +145,7 @@ test("who rings can be answered over what a saved schedule says, and before it",
 
   await home.control.next({ method: "PUT", path: "my/objects*", hold: "first" });
   await press(page, "SAVE");
-  await sees("CLOSE");
+  await reads("CLOSE");
   await home.control.letGo("first");
   await savedDialog.waitFor();
   await ring();
@@ -164,8 +164,8 @@ test("who rings can be answered over what a saved schedule says, and before it",
   await confirm("Registration validated");
 });
 
-test("a shutter that closes at sunset does so in the city that its home moves to", async () => {
-  const [shutter, awning, nice, gone] = [710, 720, 690, 712];
+test("after the home's city has changed, a shutter closes at the new city's sunset", async () => {
+  const [shutter, awning, nice, deletedCity] = [710, 720, 690, 712];
   const planOf = (device: number) => `__Task-Schedule-Close-${device}`;
   const sunsetPlan = (device: number, schedulerId: number) => [
     {
@@ -186,7 +186,7 @@ test("a shutter that closes at sunset does so in the city that its home moves to
     { id: awning, typeName: "KavelaModuleShutter", name: "Awning" },
     { id: nice, typeName: "WeatherSupport", name: "Nice" },
     { id: LYON, typeName: "WeatherSupport", name: "Lyon", realName: "id-2996944" },
-    ...sunsetPlan(shutter, gone),
+    ...sunsetPlan(shutter, deletedCity),
     ...sunsetPlan(awning, nice),
   ]);
   const phone = await home.openApp({ signedIn: true });

@@ -98,7 +98,7 @@ test("a sign-in that fails says why, and the next one works", async () => {
   await dashboard(page).waitFor();
 });
 
-test("what was typed outlives a look at another page, and back leads to the welcome screen", async () => {
+test("a typed email address survives a look at another page, and the back button leads to the welcome screen", async () => {
   const page = await home.openApp();
   await openLogin(page);
   const address = byTestId(page, "login");
@@ -117,7 +117,7 @@ test("what was typed outlives a look at another page, and back leads to the welc
   await page.getByText("Welcome !").waitFor();
 });
 
-test("a sign-in that ends after its page was closed opens the home", async () => {
+test("the user closes the login page while the sign-in is under way: the home opens all the same", async () => {
   const page = await home.openApp();
   await openLogin(page);
   await fill(page, "login", demo.email);
@@ -159,10 +159,10 @@ test("a forgotten password is replaced with a mailed code", async () => {
   await openMenuRow(page, "Disconnect");
   await page.getByText("Welcome !").waitFor();
   await signIn(page, { ...demo, password: "remembered" });
-  assert.equal(await dashboard(page).count(), 1, "the first home is gone");
+  assert.equal(await dashboard(page).count(), 1, "only the new sign-in's home is open");
 });
 
-test("without network a signed-in user waits, and the home opens by itself", async () => {
+test("a signed-in user opens the app without network: the home appears by itself once the network is back", async () => {
   const { page, app } = await home.openPhone();
   await app.getByText("Welcome !").waitFor();
   await page.getByRole("button", { name: "Allow", exact: true }).click();

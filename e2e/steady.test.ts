@@ -29,7 +29,7 @@ const press = (page: Page) => page.getByRole("switch", { name: "Lamp" }).click()
 const placeholders = (page: Page) => page.getByTestId("placeholders").filter({ visible: true }).last();
 const devices = "/services/velta/my/objects/*";
 
-test("whatever the cloud answers at the start, the user waits at home until it is back", async () => {
+test("whatever fails in the cloud at the start, the home shows placeholders until the cloud is back", async () => {
   const page = await home.openApp({ signedIn: true });
   await lamp(page, false).waitFor();
   for (const fault of [{ status: 503 }, { status: 403 }, { drop: true }]) {
@@ -45,7 +45,7 @@ test("whatever the cloud answers at the start, the user waits at home until it i
   }
 });
 
-test("a silent cloud is told after a while, and asked again at a touch of the badge", async () => {
+test("when the cloud stays silent, the app says so after a while, and a press on the badge asks again", async () => {
   const page = await home.openApp({ signedIn: true });
   await lamp(page, false).waitFor();
   await home.control.next({ path: "my/objects", hold: "devices", times: 1000 });
@@ -58,7 +58,7 @@ test("a silent cloud is told after a while, and asked again at a touch of the ba
   await gone(page.getByTestId("network-badge"));
 });
 
-test("an account that can't be entered any more leads to the login screen, which says why", async () => {
+test("after a server error the user stays signed in; a refused password leads to the login screen, which says why", async () => {
   const page = await home.openApp({ signedIn: true });
   await lamp(page, false).waitFor();
   await home.control.expireSession();
@@ -89,7 +89,7 @@ test("an account that can't be entered any more leads to the login screen, which
   await lamp(page, true).waitFor();
 });
 
-test("a command of an expired session reaches its device all the same", async () => {
+test("a command that is sent after the session has expired still reaches its device", async () => {
   const page = await home.openApp({ signedIn: true });
   await lamp(page, false).waitFor();
   await home.control.expireSession();
@@ -125,7 +125,7 @@ test("quick presses on a slow network end in the last wish", async () => {
   assert.deepEqual(await home.control.commands(), ["ON", "ON"]);
 });
 
-test("while the event channel is down, commands work and what they did is read", async () => {
+test("while the event channel is down, commands work, and the app reads what they have changed", async () => {
   const page = await home.openApp({ signedIn: true });
   await lamp(page, false).waitFor();
   await home.control.call("POST", "socket", { do: "refuse" });
@@ -140,7 +140,7 @@ test("while the event channel is down, commands work and what they did is read",
   await home.control.call("POST", "socket", { do: "accept" });
 });
 
-test("the order of the cards outlives a visit to another account", async () => {
+test("the cards keep their order while the user is signed in to another account", async () => {
   await home.control.reset(["One", "Two", "Three"].map((name) => ({ typeName: "KavelaPlugIn", name })));
   const page = await home.openApp({ signedIn: true });
   const order = () => page.getByRole("heading", { level: 2 }).allTextContents();

@@ -88,7 +88,7 @@ test("a week changed by finger reaches the thermostat, and is there after a rest
   await dayBar(page, monday).waitFor();
 });
 
-test("days saved on two phones and on a slow server all count, and a refused one can be saved again", async () => {
+test("days that two phones save at the same time all count, and a refused day can be saved again", async () => {
   await home.control.reset([wall]);
   const [page, other] = [await openWeek(), await openWeek()];
   await openDay(other, "Sunday");
@@ -116,7 +116,7 @@ test("days saved on two phones and on a slow server all count, and a refused one
   }
 });
 
-test("a range gets other hours by wheel, once they make sense, and goes where it is deleted", async () => {
+test("a time range can be deleted, or changed by wheel, if it still ends after it begins", async () => {
   await home.control.reset([wall]);
   const page = await home.openApp({ signedIn: true });
   await page.getByRole("button", { name: "Wall: Details" }).waitFor();
@@ -150,7 +150,7 @@ test("a range gets other hours by wheel, once they make sense, and goes where it
   await dayBar(page, "Monday, 00:00 Eco, 10:00 Eco, 17:00 Comfort, 22:00 Eco").waitFor();
 });
 
-test("a regulation gets another heater and gives one back, and nothing else drives what it heats with", async () => {
+test("a regulation changes its heater: the old one goes off, and the new one's own programme is deleted", async () => {
   const [regulation, probe, heater, rail, task, spare] = [710, 711, 712, 713, 714, 715];
   await home.control.reset([
     { id: probe, typeName: "KavelaProbe", name: "Probe", statuses: { temperature: "14" } },
@@ -206,9 +206,9 @@ test("a regulation gets another heater and gives one back, and nothing else driv
   await photograph(page, "regulationWeek");
 });
 
-test("what is missing in an incomplete list still counts: a regulation's heater, and another one's thermometer", async () => {
+test("a regulation keeps a heater or a thermometer that is missing in the cloud's list of devices", async () => {
   const [regulation, probe, heater, lost, lostProbe, deleted] = [730, 731, 732, 733, 734, 735];
-  const blind = { typeName: "application", appName: "Régulation_de_température" };
+  const heaterless = { typeName: "application", appName: "Régulation_de_température" };
   await home.control.reset([
     { id: probe, typeName: "KavelaProbe", name: "Probe", statuses: { temperature: "14" } },
     { id: heater, typeName: "KavelaHeater", name: "Heater" },
@@ -218,8 +218,8 @@ test("what is missing in an incomplete list still counts: a regulation's heater,
       parameters: { probe_id: String(probe), heater_ids: [String(heater), String(lost)], delay: "5" },
     },
     { id: lostProbe, typeName: "KavelaProbe", name: "Lost probe" },
-    { ...blind, name: "Study", parameters: { probe_id: String(lostProbe) } },
-    { ...blind, name: "Cellar", parameters: { probe_id: String(deleted) } },
+    { ...heaterless, name: "Study", parameters: { probe_id: String(lostProbe) } },
+    { ...heaterless, name: "Cellar", parameters: { probe_id: String(deleted) } },
   ]);
   await home.control.report(probe, "temperature", "14.1");
   const page = await home.openApp();
@@ -249,7 +249,7 @@ test("what is missing in an incomplete list still counts: a regulation's heater,
   assert.equal(await home.control.statusOf(lost), "on");
 });
 
-test("a thermostat is told its setpoint once, its modes and a holiday, and leaves with what came through it", async () => {
+test("a wall thermostat takes a setpoint, modes and holidays; its thermometer is deleted with it", async () => {
   const [probe, heater] = [720, 721];
   await home.control.reset([
     wall,

@@ -25,7 +25,7 @@ const screens = { small: { width: 360, height: 640 }, usual: { width: 390, heigh
 
 for (const [screen, size] of Object.entries(screens)) {
   for (const [pointer, click] of Object.entries(fingers)) {
-    test(`on a ${screen} screen a press by ${pointer} counts for what lay there: the second half of a double one is lost, a quick one elsewhere is not`, async () => {
+    test(`on a ${screen} screen, a double press by ${pointer} hits one button only, and a quick press elsewhere counts`, async () => {
       await home.control.reset([
         { id: 600, typeName: "KavelaWirePilot", name: "Radiator" },
         { id: 710, typeName: "WeatherSupport", name: "Lyon" },

@@ -52,7 +52,7 @@ async function openHome(): Promise<Page> {
   return page;
 }
 
-test("what happens while the event channel is late for the first reading of the home is shown", async () => {
+test("a change between the first reading of the home and the opening of the event channel is shown", async () => {
   const page = await openHome();
   for (const isOn of [true, false]) {
     await home.control.next({ path: "/ws", hold: "channel" });
@@ -74,7 +74,7 @@ test("what happens while the event channel is late for the first reading of the 
   }
 });
 
-test("a start reads the home once when the event channel is in time", async () => {
+test("when the event channel opens in time, a start reads the home only once", async () => {
   const page = await openHome();
   const readings: string[] = [];
   page.on("request", (request) => {
@@ -151,7 +151,7 @@ test("a command that was carried out counts as done, though its answer got lost"
   await lamp(page, true).waitFor();
 });
 
-test("an odd record costs its own picture, and the others stand", async () => {
+test("a malformed record costs only its own device's picture", async () => {
   await home.control.reset([
     { typeName: "KavelaPlugIn", name: "Lamp" },
     { typeName: "KavelaPlugIn", name: "Odd", statusImages: [null] },
@@ -174,7 +174,7 @@ test("an odd record costs its own picture, and the others stand", async () => {
   await page.unrouteAll({ behavior: "wait" });
 });
 
-test("a phone that has lost its session, and kept the account, enters it", async () => {
+test("a phone that has lost its session signs in again with the stored account", async () => {
   const page = await openHome();
   await page.evaluate(
     () =>
@@ -191,7 +191,7 @@ test("a phone that has lost its session, and kept the account, enters it", async
   await lamp(page, false).waitFor();
 });
 
-test("a device that the cloud alone can place is shown as what it is right after a sign-in", async () => {
+test("right after a sign-in, a device of an unknown type is shown as the cloud's configuration says", async () => {
   await home.control.reset([{ typeName: "Firefly", name: "Lantern" }]);
   const page = await home.openApp();
   const asked: string[] = [];
@@ -211,7 +211,7 @@ test("a device that the cloud alone can place is shown as what it is right after
   await page.getByRole("switch", { name: "Lantern" }).waitFor();
 });
 
-test("the page of a hotel's network is no sign-in", async () => {
+test("a hotel network's page in place of the cloud's answer doesn't sign the user in", async () => {
   const page = await home.openApp();
   await page.route("**/login", (route) =>
     route.fulfill({ contentType: "text/html", body: "<h1>Welcome</h1>" }),
@@ -224,7 +224,7 @@ test("the page of a hotel's network is no sign-in", async () => {
   assert.equal(await dashboard(page).count(), 0);
 });
 
-test("a cloud that refuses the list of devices alone is asked less and less often", async () => {
+test("while the cloud refuses only the list of devices, the app asks for it less and less often", async () => {
   const page = await openHome();
   await home.control.next({ path: "my/objects", status: 401, times: 1000 });
   const refusals = async () => (await home.control.log()).filter(({ status }) => status === 401).length;
@@ -250,10 +250,10 @@ test("a cloud that refuses the list of devices alone is asked less and less ofte
     return (await refusals()) - before;
   };
   const [early, late] = [await live(60), await live(60)];
-  assert(early > 0 && 2 * late <= early, `${early} in the first minute, ${late} in the second`);
+  assert(early > 0 && 2 * late <= early, `at most half as many in the second minute: ${early}, then ${late}`);
 });
 
-test("a ring that still lasts is answered on a phone whose clock is wrong", async () => {
+test("a ring can be answered on a phone whose clock is wrong", async () => {
   await home.control.reset();
   const { page, app } = await home.openPhone({ signedIn: true });
   await page.clock.install({ time: Date.now() + 600_000 });
@@ -265,7 +265,7 @@ test("a ring that still lasts is answered on a phone whose clock is wrong", asyn
   await page.close();
 });
 
-test("a browser that keeps nothing shows the home all the same", async () => {
+test("a browser that refuses to store anything still shows the home live", async () => {
   const page = await home.openApp({ path: "?" });
   await page.addInitScript(() => {
     const refuse = () => {

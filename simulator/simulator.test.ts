@@ -62,7 +62,7 @@ afterEach(() => {
 
 afterAll(() => simulator.close());
 
-test("only a good password opens an account, and only its session reads the home", async () => {
+test("only the right password signs in, and only a valid session reads the home", async () => {
   const wrong = { login: "demo@kyvo.test", password: "demo" };
   expect(await call("POST", "/services/qelt/login", wrong)).toMatchObject({
     status: 403,
@@ -169,7 +169,7 @@ describe("scheduler", () => {
     await eventually(async () => expect(Boolean(await findTask("t1"))).toBe(stays));
   });
 
-  test("tells when a delay ends, and takes no second task of its name", async () => {
+  test("tells when a delay ends, and refuses a second task of the same name", async () => {
     const mArgs = [argument("date", "+1h30m"), argument("scenarioname", "tas 1 a")];
     const start = () =>
       act(scheduler, token, { name: "SCHEDULE", mArgs, oArgs: [argument("taskname", "t1")] });
@@ -178,7 +178,7 @@ describe("scheduler", () => {
     expect((await start()).body.error.msgKey).toBe("object_exists");
   });
 
-  test("follows the sun, before it as well as after it", async () => {
+  test("runs a scenario half an hour before sunset", async () => {
     await addScenario();
     const weather = await idOf("Lyon");
     await control.report(weather, "sunset", "18:00");
@@ -212,7 +212,7 @@ describe("scheduler", () => {
   });
 });
 
-test("what is held is done, or told, only when it is let go", async () => {
+test("a held order waits until it is let go; a held answer still tells the state from before the order", async () => {
   const token = await signIn();
   const id = await idOf("Kitchen lights");
   await control.next({ method: "PUT", path: "my/objects/*", hold: "order" });
@@ -232,7 +232,7 @@ test("what is held is done, or told, only when it is let go", async () => {
   expect((await reading).body.resource.name).toBe("Kitchen lights");
 });
 
-test("an answer can break off in the middle, after the deed is done", async () => {
+test("an answer can break off in the middle, though the order was carried out", async () => {
   const id = await idOf("Kitchen lights");
   await control.next({ method: "PUT", path: "my/objects/*", breakOff: true });
   // Node's word for a body that ends too early, after the headers arrived.
@@ -252,9 +252,9 @@ test.each(["/_ble/central", "/_phone"])("a broken message to %s does no harm", a
 
 test.each([
   { what: "another site's page", headers: { origin: "https://elsewhere.test" }, status: 403 },
-  { what: "a page under a name that leads here", headers: { host: "rebound.test" }, status: 403 },
+  { what: "a page under a foreign host name", headers: { host: "rebound.test" }, status: 403 },
   { what: "the phone page", headers: { origin: "http://localhost:8321" }, status: 200 },
-])("a call from $what that steers the home gets $status", async ({ headers, status }) => {
+])("$what gets $status when it resets the home", async ({ headers, status }) => {
   const answered = await new Promise((resolve, reject) => {
     const asked = request(`${origin}/_sim/reset`, { method: "POST", headers }, resolve);
     asked.on("error", reject).end();
@@ -273,7 +273,7 @@ test.each([
   ["POST", "/_sim/next", "{", 400, "{"],
   ["POST", "/_sim/next", { path: "/my/objects", delay: 5 }, 400, "delay"],
   ["POST", "/_sim/next", { path: "/my/objects", times: "often" }, 400, "often"],
-])("%s %s with %j is refused by name", async (method, path, body, status, named) => {
+])("%s %s with %j is refused, and the mistake is named", async (method, path, body, status, named) => {
   const answer = await call(method, path, body, await signIn());
   expect(answer.status).toBe(status);
   expect(answer.body.error.text).toContain(named);

@@ -25,9 +25,9 @@ after(async () => {
   await simulator.close();
 });
 
-test("the app starts, signs in and switches a plug", () => takeFirstSteps(phone, control));
+test("the app starts, and its user signs in and switches a plug", () => takeFirstSteps(phone, control));
 
-test("a payment page gets neither camera and microphone nor the position", async () => {
+test("a payment page gets no camera, no microphone and no position", async () => {
   const { found, position } = await openPayment(phone, control);
   assert.deepEqual([found, position], [[], false]);
   await control.reset();
@@ -46,7 +46,7 @@ test("a ring starts the app that Android has ended, fills the screen, and can be
   assert.deepEqual(phone.errors, []);
 });
 
-test("whoever has a door is led to what Xiaomi keeps from it, and then to what Android does", async () => {
+test("the owner of a door is led to Xiaomi's setting for calls on the locked screen, then to Android's", async () => {
   phone.locks.push("Xiaomi", "Android");
   phone.open("main");
   for (const left of [1, 0]) {

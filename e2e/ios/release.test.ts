@@ -26,9 +26,9 @@ after(async () => {
   await simulator.close();
 });
 
-test("the app starts, signs in and switches a plug", () => takeFirstSteps(phone, control));
+test("the app starts, and its user signs in and switches a plug", () => takeFirstSteps(phone, control));
 
-test("a board is reached, though the phone hides the address that its record names", async () => {
+test("the app connects to a gate's board, though an iPhone hides the board's address", async () => {
   const gate = {
     typeName: "BorvaneToConnect",
     name: "Side gate",
@@ -53,7 +53,7 @@ test("a board is reached, though the phone hides the address that its record nam
   assert.deepEqual(phone.errors, []);
 });
 
-test("a ring is shown by the app in front, else by the phone, with answers of which one opens the call", async () => {
+test("the app in front shows a ring itself; otherwise the phone does, with buttons to answer and refuse", async () => {
   const { id } = await control.record("Front door");
   const ring = { categoryId: "vdp", objectId: String(id), reason: "ringing" };
   // The user has just opened the phone's controls.
@@ -87,7 +87,7 @@ test("a ring is shown by the app in front, else by the phone, with answers of wh
   assert.deepEqual(phone.errors, []);
 });
 
-test("an app that was closed takes back a ring that is over and refuses a visitor, without a window", async () => {
+test("a closed app takes back a ring that is over, and refuses a visitor, without opening a window", async () => {
   phone.end();
   phone = new Iphone(script, server, phone.memory);
   phone.change("background");
@@ -109,7 +109,7 @@ test("an app that was closed takes back a ring that is over and refuses a visito
   assert.deepEqual(phone.errors, []);
 });
 
-test("a message that starts the app before the phone was unlocked signs nobody out", async () => {
+test("a message that starts the app before the phone is unlocked doesn't sign the user out", async () => {
   phone.end();
   phone = new Iphone(script, server, phone.memory);
   phone.memory.sealed = [];
@@ -141,7 +141,7 @@ async function ringUntilUnheard() {
   });
 }
 
-test("whoever has signed out is shown no visitor, until he signs in again", async () => {
+test("after a sign-out, the phone shows no visitor until the user signs in again", async () => {
   phone.end();
   phone = new Iphone(script, server, phone.memory);
   phone.open("main");
@@ -167,12 +167,12 @@ test("whoever has signed out is shown no visitor, until he signs in again", asyn
   phone.change("active");
 });
 
-test("a payment page gets neither camera and microphone nor the position", async () => {
+test("a payment page gets no camera, no microphone and no position", async () => {
   const { found, media } = await openPayment(phone, control);
   assert.deepEqual([found, media], [[], "deny"]);
 });
 
-test("an account that can't be entered any more takes its visitors from the phone, which says why", async () => {
+test("once the cloud refuses the stored password, the phone shows no more visitors, and says why", async () => {
   await control.reset();
   phone.change("background");
   await ring();

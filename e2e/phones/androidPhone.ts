@@ -13,7 +13,7 @@ type Headers = [name: string, value: string][];
 export class AndroidPhone extends Phone {
   /** The notifications that the app has shown, as JSON. */
   readonly notifications: string[] = [];
-  /** The makers of the permissions that are still missing for calls on the locked screen. */
+  /** Whose permissions for calls on the locked screen are still missing: the phone maker's, or Android's own. */
   readonly locks: ("Xiaomi" | "Android")[] = [];
 
   /** React Native calls timers with the phone's frames. Without a window, some phones draw none. */

@@ -22,8 +22,8 @@ export async function openPayment(phone: Phone, control: ReturnType<typeof contr
   const view = await eventually(() => phone.screen.propsOf("RNCWebView"));
   const page = vm.createContext({});
   vm.runInContext(`${BROWSER} ${view.injectedJavaScriptBeforeContentLoaded}`, page);
-  const found = ["geolocation", "mediaDevices", "webkitGetUserMedia"].filter((sense) =>
-    vm.runInContext(`navigator.${sense} !== undefined`, page),
+  const found = ["geolocation", "mediaDevices", "webkitGetUserMedia"].filter((feature) =>
+    vm.runInContext(`navigator.${feature} !== undefined`, page),
   );
   return { found, position: view.geolocationEnabled, media: view.mediaCapturePermissionGrantType };
 }

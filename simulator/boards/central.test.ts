@@ -65,7 +65,7 @@ test("a board takes its time to join the Wi-Fi, and says why it couldn't", async
   expect([await status(), ...online]).toEqual(["refusal", true, false]);
 });
 
-test("a connection that is still being made can be given up, and is made anew", async () => {
+test("a connection can be given up while it is being made, and then be made anew", async () => {
   const boards = createBoards();
   const { call, heard } = createPhone(boards);
   boards.setScript(name, { next: [{ call: "connect", delayMs: 300 }] });

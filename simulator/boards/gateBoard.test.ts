@@ -37,28 +37,30 @@ const phases = ["0/4", "1/4", "2/4", "3/4"];
 const codes = (...list: number[]) => expect.stringMatching(list.map((code) => `"code":${code}.*`).join(""));
 
 test.each([
-  ["QVN-438102", {}, [...phases, "ok", "0", "[]"]],
-  ["QVN-438103", {}, [...phases, "ok", "0", "[]"]],
+  ["QVN-438102", "learns its gate", {}, [...phases, "ok", "0", "[]"]],
+  ["QVN-438103", "learns its gate", {}, [...phases, "ok", "0", "[]"]],
   [
     "QVN-438103",
+    "fails to learn a gate whose way is blocked",
     { 3000: (board: Board) => board.follow({ deed: "stand in its way" }) },
     ["0/4", "1/4", "failed", "72", codes(72, 25)],
   ],
   [
     "QVN-438102",
+    "breaks off its learning when it is told to stop",
     { 2500: (board: Board) => board.write("b016", "1") },
     ["0/4", "1/4", "failed", "71", codes(71)],
   ],
-])("%s learns its gate, or says why not", (kit, meanwhile, told) => {
+])("%s %s", (kit, _, meanwhile, told) => {
   expect(learn(install(kit), meanwhile)).toEqual(told);
 });
 
-test("a motor that was wired the wrong way round finds no stop until it is turned round", () => {
+test("a motor that was wired the wrong way round finds no stop until its direction is reversed", () => {
   expect(learn(install("QVN-438101")).slice(-3)).toEqual(["failed", "72", codes(72, 23)]);
   expect(learn(install("QVN-438101", turnRound))).toContain("ok");
 });
 
-test("a gate without power breaks off what it learns, and knows its way no better when the power is back", () => {
+test("a power cut ends a gate's self-learning, and the gate doesn't know its way afterwards", () => {
   const board = install("QVN-438103");
   board.write("b013", "1");
   jest.advanceTimersByTime(3000);
@@ -78,7 +80,7 @@ test("a gate's board has each setting that the app's table names", () => {
   expect(unknown.map(([setting]) => setting)).toEqual([]);
 });
 
-test("no two settings of a gate are the same to its board", () => {
+test("no two settings of a gate have the same code on its board", () => {
   const codes = onBoards.map(([, { UUID }]) => UUID);
   expect(onBoards.filter(([, { UUID }], place) => codes.indexOf(UUID) !== place)).toEqual([]);
 });

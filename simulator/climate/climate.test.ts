@@ -57,7 +57,7 @@ test.each<[string, Seed, string, string]>([
 test.each([
   ["in June", new Date(2030, 5, 21, 12), 15.5, 16.5],
   ["in December", new Date(2030, 11, 21, 12), 8, 9],
-])("the sun stands over Lyon for as long as it does %s", (_, day, shortest, longest) => {
+])("the day over Lyon has its true length %s", (_, day, shortest, longest) => {
   const world = new World();
   const { home } = world.addAccount("somebody@kyvo.test", "secret", "Somebody");
   const lyon = addRecord(home, { typeName: "WeatherSupport", name: "Lyon", realName: "id-2996944" });

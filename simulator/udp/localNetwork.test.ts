@@ -3,7 +3,7 @@ import { WebSocket } from "ws";
 import { readAnnouncement } from "@/platform/udp/readAnnouncement";
 import { startSimulator } from "../simulator";
 
-test("devices with a network link announce themselves in the way that phones read", async () => {
+test("devices on the local network announce themselves in the form that the app reads", async () => {
   const simulator = await startSimulator(0);
   const phone = new WebSocket(`ws://127.0.0.1:${simulator.port}/_udp/10300`);
   const { address, text } = await new Promise<{ address: string; text: string }>((resolve) =>
