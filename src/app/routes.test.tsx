@@ -103,7 +103,7 @@ function* neighbours(state: Partial<NavigationState> = {}, path: string[] = []):
     yield* neighbours(inner as NavigationState, [...path, name]);
 }
 
-test("every page can be drawn on a phone, with all its texts in colours of their own", async () => {
+test("every page can be drawn on a phone, and each of its texts has a colour", async () => {
   const records = (await app.cloud.records()).filter(({ typeName }) => !unseen.has(typeName));
   const kinds = new Map(
     records.map(({ id, typeName, statuses }) => {

@@ -16,7 +16,7 @@ beforeEach(async () => {
 });
 afterEach(() => cloud.close());
 
-describe.each(Object.entries(saves))("%s", (_, tried) => {
+describe.each(Object.entries(saves))("saving %s", (_, tried) => {
   const { device, others = [], begin, save } = tried;
   const held = async (id: RecordId) =>
     tried.describe((await finish(cloud.records())) as unknown as HeldRecord[], id);
@@ -32,7 +32,7 @@ describe.each(Object.entries(saves))("%s", (_, tried) => {
   }
 
   test.each(Object.keys(faults) as Fault[])(
-    "is whole, and as the user has heard last, whichever request is %s",
+    "ends whole or not at all, as the user was last told, whichever request is %s",
     async (fault) => {
       const isClosed = fault === "the last before the app is closed";
       const first = await prepare();

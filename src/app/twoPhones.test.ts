@@ -115,17 +115,18 @@ const read = async (phone: Phone, name: string, id: number) =>
 const seeds = [5, 9, 2062, 2065, 2066, 2068, 2073, 3065, 5007, 5020, 10072, 20235, 30602];
 
 test.each(Object.keys(races))(
-  "of two phones that save at once, what their users heard is saved stands, and both show it: %s",
+  "when two phones save at once, what their users were told is true, and both phones show it: %s",
   async (name) => {
     for (const seed of seeds) {
       const random = chance(seed);
-      const [one] = phones as [Phone];
-      const deeds = [false, random() < 0.8] as const;
+      const [first] = phones as [Phone];
+      // The value of `isOther` with which each phone saves.
+      const choices = [false, random() < 0.8] as const;
       const losses = random() < 0.5 ? 0 : 0.08;
-      const orders = [[], [deeds[0]], [deeds[1]], deeds, [...deeds].reverse()];
-      for (const saves of orders) await endOf(one, name, saves);
+      const orders = [[], [choices[0]], [choices[1]], choices, [...choices].reverse()];
+      for (const saves of orders) await endOf(first, name, saves);
 
-      const id = await prepare(one, name);
+      const id = await prepare(first, name);
       jest.spyOn(Math, "random").mockImplementation(random);
       const heard = phones.map(() => false);
       const save = async (phone: Phone, at: number) => {
@@ -133,7 +134,7 @@ test.each(Object.keys(races))(
           heard[at] = true;
         };
         phone.tellLateSavesWith(hear);
-        if (await saveOf(phone, name).save(id, deeds[at])) hear();
+        if (await saveOf(phone, name).save(id, choices[at])) hear();
       };
       slowDown(random, random() < 0.5 ? 300 : 2000, losses);
       const saving = phones.map(async (phone, at) => {
@@ -146,16 +147,16 @@ test.each(Object.keys(races))(
       await passMinutes(15);
       await mendAll();
 
-      const left = await read(one, name, id);
-      const saved = deeds.filter((_, at) => heard[at]);
+      const left = await read(first, name, id);
+      const saved = choices.filter((_, at) => heard[at]);
       const isAsHeard = (saves: readonly boolean[]) =>
-        saveOf(one, name).mayLoseOne
+        saveOf(first, name).mayLoseOne
           ? saved.length === 0 || saves.some((save) => saved.includes(save))
           : saves.length === saved.length && saved.every((save) => saves.includes(save));
-      const ends = await Promise.all(orders.filter(isAsHeard).map((saves) => endOf(one, name, saves)));
+      const ends = await Promise.all(orders.filter(isAsHeard).map((saves) => endOf(first, name, saves)));
       expect([seed, heard, ends]).toEqual([seed, heard, expect.arrayContaining([left])]);
       await passMinutes(15);
-      expect([seed, await read(one, name, id)]).toEqual([seed, left]);
+      expect([seed, await read(first, name, id)]).toEqual([seed, left]);
       for (const phone of phones) {
         expect([seed, phone.shown(saveOf(phone, name), id)]).toEqual([seed, left]);
         expect(await phone.getAims(phone.store.getState().user.id ?? -1)).toEqual({});

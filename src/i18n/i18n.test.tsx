@@ -44,7 +44,7 @@ describe("look-up", () => {
     ],
     ["en", "probe:NOWHERE", { defaultValue: "" }, ""],
     ["en", "OK", {}, "OK"],
-  ])("%s %p %p", async (language, key, options, text) => {
+  ])("in %s, %j with %j reads %j", async (language, key, options, text) => {
     await i18n.changeLanguage(language);
     expect(i18n.t(key, options)).toBe(text);
   });
@@ -70,7 +70,7 @@ test.each([
 });
 
 test.each(["en", "fr", "it", "de", "es", "nl", "pt"])(
-  "%s: who has no city is led to it in the menu's words",
+  "%s: the way to the home's city is described with the menu's own words",
   async (language) => {
     await i18n.changeLanguage(language);
     const [, , wayThere] = i18n.t("scenarios:WEATHER_MANDATORY_DESCRIPTION").split("\n");
@@ -85,7 +85,7 @@ describe("values", () => {
     [{ name: "$t(probe:DEVICE)", owner: "DEVICE" }, "Join $t(probe:DEVICE) of Connected device?"],
     [{ name: "{{owner}} $& <b>", owner: "NOBODY" }, "Join {{owner}} $& <b> of NOBODY?"],
     [{ name: "a", owner: "LOOP" }, "Join a of loop LOOP?"],
-  ])("%p", (values, text) => {
+  ])("a text with %j reads %j", (values, text) => {
     expect(i18n.t("probe:NETWORK", values)).toBe(text);
   });
 

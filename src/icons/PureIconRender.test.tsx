@@ -2,7 +2,7 @@ import { render, screen } from "@testing-library/react-native";
 import { PureIconRender } from "./PureIconRender";
 import { SvgDrawing } from "./SvgDrawing";
 
-test("states lie over the icon in their order, those that are on in a colour of their own", () => {
+test("the pictures of states lie over the icon in their order, and those of active states are coloured", () => {
   const statuses = ["light_on.svg", undefined, "light_off.svg", "light_on.svg"];
   const fills = () => screen.UNSAFE_getAllByType(SvgDrawing).map(({ props }) => props.fill);
 

@@ -19,12 +19,12 @@ test.each([
   ["lamp.svg", "interface"],
   ["rain.svg", "state"],
   ["Plug", "device"],
-  ["unheard-of.svg", emptyIcon],
-  ["constructor", emptyIcon],
-  ["__proto__", emptyIcon],
-  ["", emptyIcon],
-])("%j is looked up among interface icons, then states, then devices", (img, icon) => {
-  expect(useIcon(iconNameOf(img))).toBe(icon);
+  ["unheard-of.svg", "empty"],
+  ["constructor", "empty"],
+  ["__proto__", "empty"],
+  ["", "empty"],
+])("%j shows the %s icon: interface icons come first, then states, then devices", (img, icon) => {
+  expect(useIcon(iconNameOf(img))).toBe(icon === "empty" ? emptyIcon : icon);
 });
 
 test("an icon's name ends at its last dot, an overlay's at its first", () => {
@@ -35,7 +35,7 @@ test("an icon's name ends at its last dot, an overlay's at its first", () => {
   });
 });
 
-test("a device shows its mapped type's icon, else its own image", () => {
+test("a device shows the icon of the type that it is mapped to, or else its own image", () => {
   const map = { products: { SwitchEzsp: { mapTo: "Plug" } } };
   expect(getObjectIcon({ typeName: "SwitchEzsp", img: "own.png" }, map)).toBe("Plug.svg");
   expect(getObjectIcon({ typeName: "SwitchEzsp", img: "own.png" }, {})).toBe("own.png");

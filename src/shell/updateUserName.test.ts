@@ -24,21 +24,25 @@ const requests = [
 ];
 
 test.each([
-  ["is saved though its answers get lost", { breakOff: true }, false, "Ada Byron"],
-  ["is saved though its answers get lost", { breakOff: true }, true, "Ada Byron"],
-  ["is refused", { status: 403 }, false, "Ada King"],
-  ["is refused", { status: 403 }, true, "Ada King"],
-])("a name that %s is shown as it stands: %j, preferred name: %s", async (_, fault, isPreferred, name) => {
-  await updateUserName(DEMO.login, "Ada King");
-  if (isPreferred) await setUserDefinedPreferences("name", "Ada King");
-  for (const request of requests) await cloud.next({ ...request, ...fault });
-  await updateUserName(DEMO.login, "Ada Byron");
-  if (name === "Ada Byron") expect(tell).not.toHaveBeenCalled();
-  await Api.fillUserInfos();
-  expect(shownName()).toBe(name);
-});
+  ["is saved, but its answers get lost", "the new name", false, { breakOff: true }],
+  ["is saved, but its answers get lost", "the new name", true, { breakOff: true }],
+  ["is refused", "the old name", false, { status: 403 }],
+  ["is refused", "the old name", true, { status: 403 }],
+])(
+  "when a new name %s, the app shows %s (with a preferred name: %s)",
+  async (_, shown, isPreferred, fault) => {
+    await updateUserName(DEMO.login, "Ada King");
+    if (isPreferred) await setUserDefinedPreferences("name", "Ada King");
+    for (const request of requests) await cloud.next({ ...request, ...fault });
+    await updateUserName(DEMO.login, "Ada Byron");
+    const isSaved = shown === "the new name";
+    if (isSaved) expect(tell).not.toHaveBeenCalled();
+    await Api.fillUserInfos();
+    expect(shownName()).toBe(isSaved ? "Ada Byron" : "Ada King");
+  },
+);
 
-test("a preferred name stays while the preferences can't be read, also in a new session", async () => {
+test("a preferred name still shows while the preferences can't be read, even in a new session", async () => {
   await setUserDefinedPreferences("name", "Countess");
   await Api.fillUserInfos();
   expect(await renewSession()).toBe("renewed");

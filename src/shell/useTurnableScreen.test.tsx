@@ -5,15 +5,15 @@ import { useTurnableScreen } from "./useTurnableScreen";
 
 jest.mock("@react-navigation/native", () => ({ useFocusEffect: jest.fn() }));
 
-const lying = {
+const landscape = {
   frame: { x: 0, y: 0, width: 800, height: 400 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 const Phone = ({ children }: PropsWithChildren) => (
-  <SafeAreaProvider initialMetrics={lying}>{children}</SafeAreaProvider>
+  <SafeAreaProvider initialMetrics={landscape}>{children}</SafeAreaProvider>
 );
 
-test("a screen lies as soon as its room does, though React Native still tells of an upright window", async () => {
+test("a screen is landscape as soon as its safe area is, though React Native still reports an upright window", async () => {
   const { result } = await renderHook(() => useTurnableScreen(), { wrapper: Phone });
   expect(result.current).toBe(true);
 });

@@ -4,8 +4,8 @@ import { getBgColor } from "./getBgColor";
 test.each([
   [{ productId: "CAT_MOTOR", typeName: "VDoorBell" }, "primary_1_lighter"],
   [{ typeName: "VDoorBell" }, "additional_1_lighter"],
-  [{ typeName: "KavelaLight" }, undefined],
-])("the tile of %j", (product, colorKey) => {
+  [{ typeName: "KavelaLight" }, "#EEE"],
+])("the tile of %j has the colour %s", (product, color) => {
   const theme = palettes[0] as Palette;
-  expect(getBgColor({ theme, ...product })).toBe(colorKey ? theme[colorKey] : "#EEE");
+  expect(getBgColor({ theme, ...product })).toBe(theme[color as keyof Palette] ?? color);
 });

@@ -17,10 +17,11 @@ interface Layer {
 }
 
 const layersOf = (scene: { layers: readonly object[] }) => scene.layers as Layer[];
-const GATE = 3;
+/** The first layers of each scene show the cat. All others show the gate. */
+const CAT_LAYERS = 3;
 
 test.each(Object.entries(scenes))(
-  "%s plays whole, and its gate stands where the loop begins again",
+  "%s plays to its end, where the gate stands as at the beginning",
   (_, scene) => {
     for (const [index, layer] of layersOf(scene).entries()) {
       expect(layer.op).toBeGreaterThanOrEqual(scene.op);
@@ -29,7 +30,7 @@ test.each(Object.entries(scenes))(
         const corners = k.map((key) => (key.s[0] as Path).v.length);
         expect(new Set(corners).size).toBe(1);
       }
-      if (index < GATE) continue;
+      if (index < CAT_LAYERS) continue;
       const ways = [...paths, layer.ks.p as Property].filter((way) => way.a === 1);
       for (const { k } of ways) expect(k[k.length - 1]?.s).toEqual(k[0]?.s);
     }
@@ -37,7 +38,7 @@ test.each(Object.entries(scenes))(
 );
 
 // Checks the border and the face of four slats: the three farthest right, then the one farthest left.
-test("the slats of the closed gate stand in their places", () => {
+test("the slats of the closed gate are in their places", () => {
   const leaf = layersOf(scenes.autoLearnSceneDouble_0).find(({ nm }) => nm === "vantail droit");
   const slats = leaf?.shapes.slice(17, 25).map(({ it: [path, , transform] }) => {
     const [x, y] = transform.p.k;

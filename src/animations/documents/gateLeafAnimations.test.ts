@@ -8,7 +8,7 @@ interface Leaf {
 const span = (xs: number[]) => Math.max(...xs) - Math.min(...xs);
 
 test.each(["left", "right"] as const)(
-  "the %s leaf closes the drive at 0 and stands at its post at 1",
+  "the %s leaf is closed at progress 0, and stands open at its post at progress 1",
   (side) => {
     const animation = gateLeafAnimations[side];
     const [leaf, post] = animation.layers as [Leaf, Leaf];

@@ -23,7 +23,7 @@ function Card({ itemId, card: Body }: { itemId: RecordId; card: Widget }) {
   return <Body itemId={itemId} uObject={useObject(itemId)} />;
 }
 
-test("each switch on a card shows what it switches", async () => {
+test("each switch on a card has an icon", async () => {
   const cards = Object.entries(entriesOf(({ card }) => card));
   const objects = cards.map(([typeName], id) => ({ id, typeName, name: typeName, className: "" }));
   store.dispatch(plainAction("OBJECTS:GET", { objects, gateways: {} }));
@@ -34,7 +34,7 @@ test("each switch on a card shows what it switches", async () => {
   expect(empty.map(({ props }) => props.accessibilityLabel)).toEqual([]);
 });
 
-test("each device that heats by itself says how that ends: what drove it may be deleted", () => {
+test("each kind of heater declares how its heating ends once its driver is deleted", () => {
   const programmed = Object.keys(heaterFamilyPrograms).filter((type) => type !== "kavela_thermostat");
   const chosen = [regulated, heatedWith].flatMap((types) => types.split(","));
   const heaters = new Set([...kavelaFamilyTypes.HEATER, ...programmed, ...chosen]);

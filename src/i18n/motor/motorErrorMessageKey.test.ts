@@ -19,8 +19,11 @@ test.each([
   [25, { ...sliding, phase: 1 }, "ERROR_25_SLIDING", "ERROR_25_SLIDING_ADVICE"],
   [9, { ...sliding, phase: 2 }, "ERROR_9", "ERROR_9_SLIDING_ADVICE"],
   [23, { ...sliding, phase: 3 }, "ERROR_23_AUTOLEARN_PHASE_3", "ERROR_23_ADVICE_AUTOLEARN_PHASE_3"],
-] as const)("fault %s, %p", (code, autoLearn, message, advice) => {
-  const keys = motorErrorMessageKey(code, autoLearn);
-  expect(i18n.t(keys.message)).toBe(motorErrorTexts_en[message]);
-  expect(i18n.t(keys.advice)).toBe(motorErrorTexts_en[advice]);
-});
+] as const)(
+  "the fault %s in the run %j has the text %s and the advice %s",
+  (code, autoLearn, message, advice) => {
+    const keys = motorErrorMessageKey(code, autoLearn);
+    expect(i18n.t(keys.message)).toBe(motorErrorTexts_en[message]);
+    expect(i18n.t(keys.advice)).toBe(motorErrorTexts_en[advice]);
+  },
+);

@@ -1,7 +1,7 @@
 import { iconSets } from "@/config/iconSets";
 import { objectStatusIcons } from "./objectStatusIcons";
 
-test("each picture that a status may name is drawn, unless the server has it", () => {
+test("the app draws each picture that a status may name, except for those on the server", () => {
   const pictures = new Set(Object.values(iconSets).flatMap((set) => Object.values(set)));
   const own = [...pictures].filter((picture) => !picture.startsWith("getfile?"));
   expect(own).not.toEqual([]);

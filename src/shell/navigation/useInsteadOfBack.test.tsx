@@ -32,7 +32,7 @@ const swipe = (stack: Navigation | undefined) => {
   stack?.dispatch({ ...StackActions.pop(), source: routes[index]?.key, target: key });
 };
 
-test("a page is asked before a way back drops it, whichever stack takes that, and not when its wizard ends", async () => {
+test("every way back from a page runs the page's own action instead; the end of the wizard doesn't", async () => {
   const view = await render(
     <NavigationContainer ref={app}>
       <Wizard.Navigator>

@@ -7,7 +7,7 @@ beforeAll(() => initHTMLText({ b: { fontFamily: "Bold" } }));
 
 const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);
 
-test("parts take the styles of the two tags around them, over the caller's base", async () => {
+test("a text has the styles of the two tags around it, on top of the caller's base style", async () => {
   await render(
     <HTMLText
       source="<p>Press <b>twice &amp; hold</b>, <b>or <i>once</i></b></p>"
@@ -18,7 +18,7 @@ test("parts take the styles of the two tags around them, over the caller's base"
   expect(styleOf("once")).toMatchObject({ fontSize: 18, fontFamily: "SourceSansPro-BoldItalic" });
 });
 
-test("markup from outside runs and loads nothing", async () => {
+test("markup from outside runs no script and loads no picture", async () => {
   const onPress = jest.fn();
   await render(
     <HTMLText

@@ -70,7 +70,7 @@ async function pressBack() {
   await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
 }
 
-test("dialogs wait for one another, for their page and for nobody who has gone", async () => {
+test("dialogs are shown one after the other, each only while its own page is in front", async () => {
   const view = await render(app());
   const answers: string[] = [];
   const ask = (owner: string, title: string) =>
@@ -125,7 +125,7 @@ test("dialogs wait for one another, for their page and for nobody who has gone",
   expect(answers).toEqual(["connect true", "allow false", "allow true"]);
 });
 
-test("the back button closes a full-screen card, and tells it, as long as the card is shown", async () => {
+test("the back button closes a full-screen card and tells the card, but only while the card is shown", async () => {
   const view = await render(app());
   const [goBack, onClosed] = [jest.fn(), jest.fn()];
   const card = () => <FullScreenModalContainer title="search" doBackHandler={goBack} />;

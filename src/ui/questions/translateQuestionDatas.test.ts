@@ -2,7 +2,7 @@ import { translateQuestionDatas } from "./translateQuestionDatas";
 
 const translate = (key: string, values?: object) => (values ? `${key} ${JSON.stringify(values)}` : key);
 
-test("keys become texts of the caller's namespace, numbers become labels", () => {
+test("keys are translated in the caller's namespace, and numbers become labels", () => {
   const questions = translateQuestionDatas<unknown>(translate, "motor", [
     {
       question: "AUTO",

@@ -7,7 +7,7 @@ function Odd(): never {
   throw new Error("An odd record");
 }
 
-test("a sheet that can't be drawn leaves the page below it", async () => {
+test("a sheet that can't be drawn leaves the page below it in sight", async () => {
   jest.spyOn(console, "error").mockImplementation();
   await render(
     <PagesBehindSheets>

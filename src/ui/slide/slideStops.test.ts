@@ -11,7 +11,7 @@ import {
 test.each([
   [3, [0, 0.2499, 0.25, 0.7499, 0.75, 1], [0, 0, 1, 1, 2, 2]],
   [2, [0, 0.4, 0.5, 0.6, 1], [0, 0, 1, 1, 1]],
-])("a thumb let go between %i stops springs to the nearest", (count, fractions, stops) => {
+])("on a slide with %i stops, a released thumb goes to the nearest stop", (count, fractions, stops) => {
   expect(fractions.map((fraction) => nearestStop(fraction, count))).toEqual(stops);
 });
 
@@ -28,17 +28,17 @@ test.each([
   ["middle_50", "not a list", undefined],
   ["locked", '[{"cmd":"open"}]', undefined],
   [undefined, undefined, undefined],
-])("a gate that is %s after %s", (status, history, expected) => {
+])("the slide of a gate that is %s after the commands %s stands at %j", (status, history, expected) => {
   const commands = parseCommands(history);
   expect(stopOfStatus(status, commands, gatePositions, lastOpeningCommand(commands))).toEqual(expected);
 });
 
-test("the thumb starts where its state is, a place at the left end included", () => {
+test("the thumb starts at the place of the gate's state, or in the middle if that has no place", () => {
   expect(
     ["half-open", "open", "locked", undefined].map((state) => startFraction(state, gatePositions)),
   ).toEqual([0, 1, 0.5, 0.5]);
 });
 
-test("a half-way stop names its percentage", () => {
+test("a gate that has stopped half-way is shown with its percentage", () => {
   expect(statusText("middle_35")).toEqual({ key: "motor:MOTOR_STATUS_middle", percent: "35" });
 });

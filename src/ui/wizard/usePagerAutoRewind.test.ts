@@ -4,7 +4,7 @@ import { usePagerAutoRewind } from "./usePagerAutoRewind";
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test("a page that was gone on from begins anew, unless its user is back before", async () => {
+test("a step's pages begin anew after the user has gone on, unless the user is back at once", async () => {
   const listeners: Record<string, (event: { target: string }) => void> = {};
   const navigation = {
     addListener: (name: string, listener: (typeof listeners)[string]) => {
