@@ -28,7 +28,7 @@ test.each([
   ["Other", "s", "Alarme-3.0.1_status", "Arrêt", "getfile?appImg=249784/status/Arrêt.svg"],
   ["Other", "s", "programmator-2.1.10___mode", "off", undefined],
   ["Other", "s", "constructor", "name", undefined],
-])("a %s's %s, by the icon set %s, shows %j as %s", (typeName, status, iconSet, value, image) => {
+])("type %s, status %s, icon set %s: %j has the picture %s", (typeName, status, iconSet, value, image) => {
   expect(findStatusImage(typeName, { status, iconSet }, value)).toBe(image);
 });
 

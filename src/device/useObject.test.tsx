@@ -80,9 +80,9 @@ test("a device shows its new name at once, and the old one again when the cloud 
 });
 
 test.each([
-  ["its own", ["light_off.svg"], undefined],
-  ["a given", ["light_on.svg"], "on"],
-  ["an unknown", [], "constructor"],
-])("for %s status, a lamp that is off has the pictures %j", (_, pictures, status) => {
+  ["its own status", ["light_off.svg"], undefined],
+  ['the status "on"', ["light_on.svg"], "on"],
+  ["an unknown status", [], "constructor"],
+])("for %s, a lamp that is off has the pictures %j", (_, pictures, status) => {
   expect(Assets.getStatusesIcons(5, status)).toEqual(pictures);
 });

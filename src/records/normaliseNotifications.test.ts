@@ -33,7 +33,7 @@ test.each([
     "Check the connections.",
   ],
   ["(12) motor-987", "(12) motor-987", 'Error on "Drive"', ""],
-])("the alert %j reads %j", (message, text, title, advice) => {
+])("the alert %j reads %j, with the title %j", (message, text, title, advice) => {
   const list = [at(5, message)];
   const { sections } = normaliseNotifications(list, nameOf);
   expect(sections[0]?.content[0]).toEqual({

@@ -53,10 +53,10 @@ test("a record's references become ids, and its statuses a dictionary", () => {
 });
 
 test.each([
-  [1000, 2000, ""],
-  [3000, 2000, "1"],
-  [1000, undefined, "1"],
-])("a gate's fault of the time %p that was dismissed at %p is stored as %j", (time, seenAt, shown) => {
+  ["the user has dismissed", "", 1000, 2000],
+  ["has come back since the user dismissed it", "1", 3000, 2000],
+  ["nobody has dismissed", "1", 1000, undefined],
+])("a gate's fault that %s is stored as %j", (_, shown, time, seenAt) => {
   const fault = { name: "notoConnect", value: "1", time };
   const seen = { name: "__user_notoConnect_seen", value: "1", time: seenAt };
   const { entities } = normalise([record(1, { statuses: seenAt ? [seen, fault] : [fault] })]);

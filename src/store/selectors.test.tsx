@@ -34,7 +34,7 @@ test.each([
   ["constructor", []],
   ["Orbelles", [3, 4]],
   [undefined, []],
-])("the type names %s stand for the records %j", (typeNames, ids) => {
+])("the type names %j stand for the records %j", (typeNames, ids) => {
   const store = storeWith(
     record(1, "KavelaHeater"),
     record(2, "KavelaBoiler"),
@@ -55,13 +55,13 @@ test("a list of records stays the same object until its content changes", () => 
 });
 
 test.each([
-  ["a device", { id: 1 }, 1],
-  ["a group", { id: 1 }, 8],
-  ["a group without members", {}, 9],
-  ["an unknown record", undefined, 5],
-  ["a group whose first member is offline", { id: 2 }, 10],
-  ["a group whose only member is offline", { id: 3 }, 11],
-])("the card of %s shows the state of %j", (_, shown, id) => {
+  ["a device shows the device", 1, { id: 1 }],
+  ["a group shows its first member", 8, { id: 1 }],
+  ["a group without members shows an empty state", 9, {}],
+  ["an unknown record shows nothing", 5, undefined],
+  ["a group whose first member is offline shows the next one", 10, { id: 2 }],
+  ["a group whose only member is offline shows that member", 11, { id: 3 }],
+])("the card of %s", (_, id, shown) => {
   const state = storeWith(
     record(1, "Light"),
     record(8, "composite", { components: [{ uri: "/1" }, { uri: "/2" }] }),

@@ -3,7 +3,7 @@ import { connectToCloud, DEMO } from "../testing/simulatedCloud";
 
 const KEY = "4823420088B2";
 
-test("a gateway's key is looked for on every page; while a page can't be read, the answer is open", async () => {
+test("a gateway's key is looked for on every page; while a page can't be read, the result is unknown", async () => {
   const cloud = await connectToCloud();
   try {
     await Api.login(DEMO.login, DEMO.password);

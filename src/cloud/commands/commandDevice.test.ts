@@ -253,9 +253,9 @@ test("without the event channel a lamp is read at once, and keeps the wished sta
 });
 
 test.each([
-  ["open", 0],
-  ["opening", 1],
-])("a gate that was told to open, and last reported %j, is read again %i times", async (heard, looks) => {
+  ["open", "isn't read again", 0],
+  ["opening", "is read again", 1],
+])("a gate that was told to open, and last reported %j, %s", async (heard, _, looks) => {
   jest.mocked(hasHeardSince).mockReturnValue(true);
   executeAtOnce(LAMP, "OPEN");
   await answer(200);

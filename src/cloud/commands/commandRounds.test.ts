@@ -253,6 +253,6 @@ test("on a poor line, devices end as they were last told, or their users hear of
   for (const seed of seeds) expect([seed, ...(await playRound(seed))]).toEqual([seed]);
 });
 
-test("a phone overrules whoever uses the device itself only once for each order that may arrive late", async () => {
+test("a phone repeats an order only once for each earlier one that may arrive late, whoever uses the device", async () => {
   for (const seed of seedsWithHands) expect([seed, ...(await playRound(seed, 0.5))]).toEqual([seed]);
 });

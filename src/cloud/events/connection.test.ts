@@ -180,9 +180,9 @@ test("when a new session's channel has replaced the old one, the home is read ag
 });
 
 test.each([
-  ["in time", 0, 500],
-  ["late", 1, 5000],
-])("a home whose channel opens %s is read again %i times", async (_, times, delay) => {
+  ["in time isn't read again", 500, 0],
+  ["late is read again once", 5000, 1],
+])("a home whose channel opens %s", async (_, delay, times) => {
   await startSocket("first");
   const reading = prepareReading();
   await jest.advanceTimersByTimeAsync(delay);
@@ -221,8 +221,8 @@ describe("a channel that may be dead", () => {
   });
 
   test.each([
-    ["has missed nothing if it then closes properly", 1005, false],
-    ["may have missed something if it then breaks off", 1006, true],
+    ["has missed nothing if it closes properly", 1005, false],
+    ["may have missed something if it breaks off", 1006, true],
   ])("%s", async (_, code, hasMissed) => {
     const before = Date.now();
     await later(0.1);

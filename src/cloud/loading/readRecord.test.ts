@@ -67,7 +67,7 @@ test("a record that can't be read is tried three more times, two seconds apart",
   }
 });
 
-test("a record that was read has all its tries again the next time", async () => {
+test("once a record has been read, its earlier failures no longer count", async () => {
   const { dispatch } = startStore();
   cloudWith();
   addObjectAction(12, dispatch);

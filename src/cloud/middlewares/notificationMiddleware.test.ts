@@ -9,7 +9,7 @@ const entry = { uri: "/1", resource: { time: new Date(2024, 2, 5).getTime(), mes
 const answer = (errCode: number, content: object[] = []) =>
   ({ errCode, res: { status: errCode, headers: {}, data: { content } } }) as never;
 
-test("the history holds what the cloud answers; when the cloud fails, the history stays and is marked", async () => {
+test("the alert history holds the cloud's last answer, and is marked when the cloud fails", async () => {
   const store = createAppStore();
   const history = async (result: never) => {
     jest.mocked(objectService.get).mockResolvedValueOnce(result);
@@ -24,7 +24,7 @@ test("the history holds what the cloud answers; when the cloud fails, the histor
   expect(await history(answer(200))).toEqual({ list: [], sections: [] });
 });
 
-test("an answer that comes after a newer one removes no alert", async () => {
+test("an answer that comes after a newer one removes no alert from the history", async () => {
   const store = createAppStore();
   let answerFirst = (_: never) => {};
   const first = new Promise<never>((resolve) => {

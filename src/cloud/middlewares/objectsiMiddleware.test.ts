@@ -81,11 +81,11 @@ test.each([
   ['{"type":"answer","sdp":"x"}', "answer"],
   ['{"candidate":"x"}', "ice"],
   ["null", "ice"],
-  ["not json", undefined],
-])("a door's signal %s is passed on at once, as the status %s", (text, name) => {
+  ["not json", "nothing"],
+])("a door's signal %s is passed on at once as %s", (text, name) => {
   const { report, statusesOf } = home(device(1));
   report(1, "ice", text);
-  expect(statusesOf(1)).toEqual(name ? { [name]: text } : {});
+  expect(statusesOf(1)).toEqual(name === "nothing" ? {} : { [name]: text });
 });
 
 test("a single new device counts as paired, and a new task is linked to its device", () => {

@@ -58,7 +58,7 @@ test.each([
   ["a device without a known level is sent nothing", UNTOLD, [], []],
   ["a group is sent nothing", GROUP, [], []],
   ["the moving members of a group are stopped", GROUP, [RIGHT], [[RIGHT, 80]]],
-])("when a slide begins, %s", async (_, device, moving, first) => {
+])("when the user begins to slide, %s", async (_, device, moving, first) => {
   store.dispatch(plainAction("OBJECT::WISH", { objectId: LEFT, value: { level: 45 } }));
   const { sent, result } = await touch(device, moving);
   await act(async () => result.current.slide(60));
@@ -85,6 +85,6 @@ test.each([
   ["", 50],
   [undefined, 50],
   ["NaN", 50],
-])("a device that reports %p stands at %i", (status, level) => {
+])("a device that reports the level %p is shown at %i", (status, level) => {
   expect(levelOf(status)).toBe(level);
 });

@@ -14,7 +14,7 @@ jest.mock("@react-navigation/native", () => ({
   useNavigation: jest.fn(),
 }));
 
-test("when another phone deletes its record, a creation can be repeated, or ends the wizard if it was complete", async () => {
+test("a creation whose record another phone deletes can be repeated; if it was complete, the wizard ends", async () => {
   const cloud = await connectToCloud();
   const endWizard = jest.fn();
   const getParent = () => ({ getState: () => ({ type: "stack" }), dispatch: endWizard });

@@ -99,9 +99,13 @@ test.each([
     "STOP, STOP, ok STOP, CLOSE, wait 1500, ok STOP",
     "STOP STOP CLOSE",
   ],
-  ["an order that arrives after a stop is stopped, too", "OPEN, STOP, ok STOP, ok OPEN", "OPEN STOP STOP"],
   [
-    "an order without an answer that moves the gate long after a stop is stopped, too",
+    "a gate that an earlier order reaches after a stop is stopped again",
+    "OPEN, STOP, ok STOP, ok OPEN",
+    "OPEN STOP STOP",
+  ],
+  [
+    "a gate that an unanswered order moves long after a stop is stopped again",
     "OPEN, STOP, ok STOP, lost OPEN, ok STOP, wait 30000, opening, wait 500",
     "OPEN STOP STOP STOP",
   ],
@@ -111,7 +115,7 @@ test.each([
     "OPEN STOP STOP",
   ],
   [
-    "a gate that was stopped while it opened, and that a remote opens again, isn't stopped",
+    "a gate that was stopped while opening isn't stopped again when a remote opens it",
     "OPEN, opening, STOP, lost OPEN, ok STOP, middle_9, server_mobile stop, ok STOP, wait 5000, opening, remote open, wait 900",
     "OPEN STOP STOP",
   ],
@@ -159,17 +163,17 @@ const overtaken = "OPEN, CLOSE, wait 1500, ok CLOSE, wait 3000, ok OPEN";
 /** The gate has opened, but the earlier CLOSE, which got no answer, may still arrive. */
 const opened = "CLOSE, OPEN, wait 1500, opening, server_mobile open, ok OPEN, lost CLOSE, open, wait 9000";
 
-const messages = { nothing: [0, 0], "that it failed": [1, 0], "that no answer came": [0, 1] };
+const messages = { nothing: [0, 0], "that the order failed": [1, 0], "that no answer came": [0, 1] };
 
 test.each([
   [
     "that goes where an earlier order led",
-    "that it failed",
+    "that the order failed",
     `${overtaken}, opening, wait 500, ok STOP, wait 2000`,
   ],
-  ["that goes where it was told to", "nothing", `${overtaken}, opening, closing, wait 1000`],
+  ["that goes where it was sent", "nothing", `${overtaken}, opening, closing, wait 1000`],
   [
-    "that goes where it was told to, though its history is behind,",
+    "that goes where it was sent, though its history is behind,",
     "nothing",
     "OPEN, opening, server_mobile open, CLOSE, wait 1500, ok CLOSE, closing, ok OPEN, wait 3000",
   ],
@@ -185,10 +189,10 @@ test.each([
     "that no answer came",
     `${opened}, closing, server_mobile close, wait 3000`,
   ],
-  ["whose order is refused", "that it failed", "OPEN, refused OPEN"],
-  ["that doesn't move", "that it failed", "OPEN, wait 6000, ok OPEN, wait 5000"],
+  ["whose order is refused", "that the order failed", "OPEN, refused OPEN"],
+  ["that doesn't move", "that the order failed", "OPEN, wait 6000, ok OPEN, wait 5000"],
   ["whose order gets no answer", "that no answer came", "OPEN, lost OPEN"],
-  ["that stands already where an order without an answer leads", "nothing", "CLOSE, lost CLOSE"],
+  ["that already stands where its unanswered order leads", "nothing", "CLOSE, lost CLOSE"],
   [
     "that was told something else since",
     "nothing",
@@ -222,19 +226,19 @@ test.each([
 });
 
 test.each([
-  ["ok", 1],
-  ["lost", 1],
-  ["refused", 0],
-])("a gate whose order was %s is read %i times if it isn't heard", async (answer, looks) => {
+  ["ok", "is read", 1],
+  ["lost", "is read", 1],
+  ["refused", "isn't read", 0],
+])("a gate that isn't heard, and whose order was %s, %s", async (answer, _, looks) => {
   await play(`OPEN, ${answer} OPEN`);
   expect(readWhileDeaf).toHaveBeenCalledTimes(looks);
 });
 
 test.each([
-  [200, 500],
-  [1200, 1200],
-  [undefined, 2000],
-])("a button that is answered after %p ms can be pressed again after %i ms", async (answered, free) => {
+  ["comes after 200 ms", 500, 200],
+  ["comes after 1200 ms", 1200, 1200],
+  ["never comes", 2000, undefined],
+])("a button whose answer %s can be pressed again after %i ms", async (_, free, answered) => {
   const press = () => pulseGate(gate, "OPEN S1");
   press();
   if (answered) setTimeout(() => answers.get("OPEN S1")?.shift()?.({ errCode: 200 }), answered);

@@ -50,7 +50,7 @@ const heat = () => finish(cloud.statusOf(HEATER));
 test.each<[string, string, object[]]>([
   ["goes off", "off", [regulation, heater]],
   [
-    "goes off if the thermostat drove it by its group",
+    "goes off if the thermostat drove it through a group",
     "off",
     [
       { ...application, id: THERMOSTAT, parameters: { heaters: [GROUP] } },
@@ -141,7 +141,7 @@ test("a heater stays on for another thermostat, even if the cloud doesn't name t
   expect(await heat()).toBe("on");
 });
 
-test("a heater that leaves a group which a thermostat drives goes off, and the others stay on", async () => {
+test("a heater that leaves a thermostat's group goes off, and the others stay on", async () => {
   const other = { ...heater, id: 4, name: "Other heater" };
   const group = { id: GROUP, typeName: "composite", name: "Heaters", components: [HEATER, other.id] };
   await furnish(heater, other, group, { ...application, parameters: { heaters: [GROUP] } });
@@ -151,7 +151,7 @@ test("a heater that leaves a group which a thermostat drives goes off, and the o
   expect([await heat(), await finish(cloud.statusOf(other.id))]).toEqual(["off", "on"]);
 });
 
-test("a heater goes off when the group is deleted through which a thermostat drives it", async () => {
+test("a heater that a thermostat drives through a group goes off when the group is deleted", async () => {
   const group = { id: GROUP, typeName: "composite", name: "Heaters", components: [HEATER] };
   await furnish(heater, group, { ...application, parameters: { heaters: [GROUP] } });
   await finish(deleteDevice(GROUP));

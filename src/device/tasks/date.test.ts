@@ -9,7 +9,7 @@ test.each([
   ["07:05:00", NO_DAYS, "20240303070500"],
   ["07:05", [], "202403030705"],
   ["+1h30m", NO_DAYS, "+1h30m"],
-])("%s on %j is written %s, and read back", (time, days, date) => {
+])("the time %s on the days %j is written %j, and read back", (time, days, date) => {
   expect(buildTaskDate(time, days)).toBe(date);
   const read = formatObjectScheduleTaskTime(date);
   expect(read.time).toBe(time === "07:05" ? "07:05:00" : time);

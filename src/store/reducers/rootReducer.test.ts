@@ -30,14 +30,14 @@ const use = [
 ];
 
 test.each<[string, AppAction[], AppAction[]]>([
-  ["when their addresses differ", [signIn("a@home.test")], [signOut, signIn("b@home.test")]],
-  ["when both sign in with Google", [signIn("google", 1)], [signOut, signIn("google", 2)]],
+  ["their addresses differ", [signIn("a@home.test")], [signOut, signIn("b@home.test")]],
+  ["both sign in with Google", [signIn("google", 1)], [signOut, signIn("google", 2)]],
   [
-    "when only the last one's id is known",
+    "only the last one's id is known",
     [userFillInfos({ userId: 1, userName: "" }), signIn("google")],
     [signOut, signIn("google", 2)],
   ],
-])("an account finds nothing of the last one's data %s", (_, before, after) => {
+])("the next account finds no data of the last one when %s", (_, before, after) => {
   const state = reduce(...before, ...use, ...after);
   expect(state.objects.runtimeDatas).toEqual({});
   expect(state.rooms).toEqual({});

@@ -78,7 +78,7 @@ test("a stop is sent at once, and again until the board has taken it", async () 
   expect([await stopped, motion.stateOf(BOARD)]).toEqual([true, "obeying"]);
 });
 
-test("two stops in a row both succeed, and the user isn't warned", async () => {
+test("two stops of a gate in a row both succeed, and the user isn't warned", async () => {
   const { motion, onUnseen, pass } = createDriver();
   const stops = [0, 1].map(() => {
     motion.note(BOARD, stopOf());
@@ -172,17 +172,14 @@ test.each([
 test.each([
   ["then closes", false, ["(link closed)", "stop", "(link closed)"]],
   ["stays open while somebody uses it", true, ["(link closed)", "stop"]],
-])(
-  "a gate that moved as the app ended is stopped over a new link, which %s",
-  async (_, isSought, arrived) => {
-    const { phone, motion, pass } = createDriver();
-    phone.isLinked = false;
-    const stopped = motion.takeUp(BOARD, [stopOf()]);
-    if (isSought) await motion.central.connect(BOARD);
-    await pass(0);
-    expect([await stopped, phone.arrived]).toEqual([true, arrived]);
-  },
-);
+])("a gate moving at the app's end is stopped over a new link, which %s", async (_, isSought, arrived) => {
+  const { phone, motion, pass } = createDriver();
+  phone.isLinked = false;
+  const stopped = motion.takeUp(BOARD, [stopOf()]);
+  if (isSought) await motion.central.connect(BOARD);
+  await pass(0);
+  expect([await stopped, phone.arrived]).toEqual([true, arrived]);
+});
 
 test("a board whose link is being closed counts as not connected", async () => {
   const { phone, motion, pass } = createDriver();
@@ -233,11 +230,11 @@ test.each([
 });
 
 test.each([
-  ["opening", ["1"]],
-  ["closed", ["1"]],
-  ["on", []],
-  ["autolearn_ok", []],
-])("a board that reports %p while it learns its gate is sent the stops %p", async (told, stops) => {
+  ["opening", "can be stopped", ["1"]],
+  ["closed", "can be stopped", ["1"]],
+  ["on", "has ended, and isn't stopped", []],
+  ["autolearn_ok", "has ended, and isn't stopped", []],
+])("the learning of a gate whose board reports %p %s", async (told, _, stops) => {
   const driver = createDriver();
   driver.phone.told = "autolearn_1/4";
   await driver.motion.order(BOARD, command("1", "learn"), { ...stopOf("1", "stop"), report, isForAll: true });

@@ -18,7 +18,7 @@ let cloud: Awaited<ReturnType<typeof connectToCloud>>;
 let wizard: ReturnType<typeof createBleWizard>;
 let end: () => void;
 
-const script = (body: object) => finish(cloud.call("POST", `boards/${KIT}`, body));
+const setBoard = (body: object) => finish(cloud.call("POST", `boards/${KIT}`, body));
 
 interface Leaf {
   isMoving: boolean;
@@ -41,7 +41,7 @@ afterAll(() => {
 
 beforeEach(async () => {
   await finish(cloud.reset());
-  await script({ wayTime: 120_000 });
+  await setBoard({ wayTime: 120_000 });
   const motion = new GateMotion(bluetooth);
   wizard = createBleWizard({ motion, store: cloud.store, onUnreachable: () => undefined });
   end = wizard.start();
@@ -59,7 +59,7 @@ test.each([
   await open();
   await live(1000);
   expect(await isMoving()).toBe(true);
-  await script(fault);
+  await setBoard(fault);
   end();
   await live(10_000);
   expect(await isMoving()).toBe(false);
@@ -70,7 +70,7 @@ test.each([
   ["has taken it by then", true],
   ["takes it only after that", false],
 ])("an order that the app gives up leaves no leaf moving, even if the board %s", async (_, isDone) => {
-  await script({ next: [{ call: "write", code: "b02a", delayMs: 6500, isDone }] });
+  await setBoard({ next: [{ call: "write", code: "b02a", delayMs: 6500, isDone }] });
   await expect(open()).rejects.toThrow("No answer");
   await live(5000);
   expect(await isMoving()).toBe(false);
@@ -80,13 +80,13 @@ test("while a board learns its gate, or may be learning it, no other order moves
   await finish(wizard.operations.gate.move("AUTO_LEARNING", "1", () => true));
   await expect(open()).rejects.toThrow(GateIsLearning);
   // The app also asks by itself how the learning goes, which uses up some of these failures.
-  await script({ next: Array(9).fill({ call: "read", code: "b002" }) });
+  await setBoard({ next: Array(9).fill({ call: "read", code: "b002" }) });
   await expect(open()).rejects.toThrow("ble read error");
   expect((await finish(cloud.log())).some(({ code }) => code === "b02a")).toBe(false);
 });
 
 test("a leaf that has arrived gets no stop when the user leaves: somebody else may be moving the gate by then", async () => {
-  await script({ wayTime: 1000 });
+  await setBoard({ wayTime: 1000 });
   await open();
   await live(3000);
   expect(await isMoving()).toBe(false);

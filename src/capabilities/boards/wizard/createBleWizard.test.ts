@@ -23,7 +23,7 @@ let wizard: ReturnType<typeof createBleWizard>;
 let end: () => void;
 const onUnreachable = jest.fn();
 
-const script = (name: string, body: object) => cloud.call("POST", `boards/${name}`, body);
+const setBoard = (name: string, body: object) => cloud.call("POST", `boards/${name}`, body);
 const talk = async (kind: string) =>
   (await cloud.log()).flatMap((entry) => (entry.kind === kind ? [`${entry.code} ${entry.value}`] : []));
 
@@ -49,14 +49,14 @@ async function findKit() {
 }
 
 test("a search finds only new boards of the model that is asked for, and settings are read and written by name", async () => {
-  await script(KIT, { reachable: false });
+  await setBoard(KIT, { reachable: false });
   await wizard.operations.startScan(kits);
   await eventually(() =>
     expect(wizard.getState().devicesAlreadyHere).toMatchObject([{ name: "Driveway gate" }]),
   );
   expect(wizard.getState().scanResult).toBeNull();
 
-  await script(KIT, { reachable: true });
+  await setBoard(KIT, { reachable: true });
   await findKit();
   expect(wizard.getState().foundDevice?.reference).toBe("QVN-438101");
 
@@ -67,7 +67,7 @@ test("a search finds only new boards of the model that is asked for, and setting
     "not here",
     "MOTOR1_POSITION_MAX is not writable",
   ]);
-  await script(KIT, { values: { b01e: "" } });
+  await setBoard(KIT, { values: { b01e: "" } });
   expect([await write("GATE_AUTO_CLOSE_DELAY", 30000), await write("HALFOPEN_PERCENT", 0)]).toEqual([
     true,
     true,
@@ -82,18 +82,18 @@ test("after a lost link, all who wait for the board share one new connection", a
   await findKit();
   const { read, write } = wizard.operations;
   await read("BOARD_ID");
-  await script(KIT, { dropLink: true });
+  await setBoard(KIT, { dropLink: true });
   await eventually(() => expect(wizard.getState().isConnected).toBe(false));
   expect(await Promise.all([read("GATE_TYPE"), read("BOARD_ID")])).toEqual(["0", "4381010012AB"]);
 
-  await script(KIT, { dropLink: true });
+  await setBoard(KIT, { dropLink: true });
   await eventually(() => expect(wizard.getState().isConnected).toBe(false));
   const lostAtOnce = wizard.operations.connectDevice(undefined, true);
   await eventually(async () => expect(await bluetooth.connectedPeripherals()).toHaveLength(1));
-  await script(KIT, { dropLink: true });
+  await setBoard(KIT, { dropLink: true });
   expect([await lostAtOnce, wizard.getState().isConnected]).toEqual([false, false]);
 
-  await script(KIT, { reachable: false });
+  await setBoard(KIT, { reachable: false });
   await eventually(() => expect(wizard.getState().isConnected).toBe(false));
   const texts = await Promise.all([read("GATE_TYPE"), read("GATE_MODE"), read("BOARD_ID")]);
   expect(texts.every((text) => text.includes("ble read error"))).toBe(true);
@@ -128,7 +128,7 @@ test("a board's link stays open until the last setting is written, or until the 
 test("a board whose model can't be read keeps the model that was read before", async () => {
   await findKit();
   await wizard.operations.connectDevice();
-  await script(KIT, { failing: ["b000"] });
+  await setBoard(KIT, { failing: ["b000"] });
   await wizard.operations.refreshBoardModel();
   expect(wizard.getState().deviceModel).toBe("QVN-438101");
 });
@@ -138,11 +138,11 @@ test("a board gets one record, however often its creation fails and is repeated"
   const created = async () => (await cloud.records()).filter(({ name }) => name === "Main gate");
   wizard.operations.setGivenName("Main gate");
 
-  await script(KIT, { failing: ["b008"] });
+  await setBoard(KIT, { failing: ["b008"] });
   expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: -1 });
   expect(await created()).toHaveLength(0);
 
-  await script(KIT, { failing: [] });
+  await setBoard(KIT, { failing: [] });
   const create = jest.spyOn(Api, "createObject");
   create.mockImplementationOnce(async (body) => {
     await Api.createObject(body);
@@ -278,14 +278,14 @@ describe("an iPhone, which hides boards' addresses,", () => {
     expect(await wizard.operations.initBle(side)).toBe("QVN-438103");
     expect(await wizard.operations.read("BOARD_ID")).toBe("4381030002E2");
     await wizard.operations.disconnectDevice();
-    await script("QVN-438103_02E2", { reachable: false });
+    await setBoard("QVN-438103_02E2", { reachable: false });
     expect(await wizard.operations.initBle({ ...side })).toBe(false);
     expect(sought.size).toBe(0);
   });
 
   test("finds the nearest new board, even if the address can't be stored", async () => {
     jest.spyOn(storage, "set").mockRejectedValue(new Error("The disk is full."));
-    await script("QVN-438103_56EF", { rssi: -40, next: [{ call: "connect" }] });
+    await setBoard("QVN-438103_56EF", { rssi: -40, next: [{ call: "connect" }] });
     await wizard.operations.startScan({
       strictType: true,
       productReferences: ["QVN-438103", "QVN-438102"],

@@ -239,14 +239,14 @@ test("two days of a regulation that are saved in quick succession are both kept"
   await finish(cloud.reset([{ typeName: "application", appName, name: "Regulation" }]));
   await finish(Api.getObjects());
   const { id } = await finish(cloud.record("Regulation"));
-  const rest = (day: number) =>
+  const boost = (day: number) =>
     changeProgramme(
       id,
       "kavela_thermostat",
       (week) => week.map((ranges, at) => (at === day ? (mornings("boost")[0] ?? []) : ranges)),
       () => [],
     );
-  await finish(Promise.all([rest(0), rest(6)]));
+  await finish(Promise.all([boost(0), boost(6)]));
   const { parameters = {} } = await finish(cloud.record(id));
   const prog = new Map(Object.entries(parameters)).get("prog") as ProgEntry[];
   expect(prog.find(({ value }) => value === "boost")?.cron).toBe("0 0 * * 2,1");
