@@ -131,7 +131,7 @@ test("while the app is closed, a ring that another phone answers at once leaves 
   await onPhone("refuse").click();
 });
 
-test("on a locked phone, a newer ring and a gate's fault show over a call, and answering the ring ends the call", async () => {
+test("on a locked phone, a newer ring and a gate's fault show over a call; answering the ring ends that call", async () => {
   const caller = (name: string) => app().getByRole("heading", { name }).waitFor();
   await onPhone("Lock the phone").click();
   await cause("Street door bell", "ring");

@@ -71,7 +71,7 @@ async function answerDoor() {
   await page.getByRole("button", { name: "Back", exact: true }).click();
 }
 
-test("a gate moves only while its user is there to see it", async () => {
+test("a gate that learns stops when its page is left; a gate that is being tested stops at any interruption", async () => {
   await press(app, "Pass");
   // The second half of a double tap starts nothing.
   await app.getByRole("button", { name: "OK", exact: true }).last().dblclick();
