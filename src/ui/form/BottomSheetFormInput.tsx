@@ -21,7 +21,6 @@ type BottomSheetFormInputProps = Omit<
 
 /** `FormInput` for fields inside a bottom sheet. */
 export function BottomSheetFormInput({
-  name: _,
   placeholder,
   color,
   secureTextEntry = false,

@@ -48,7 +48,6 @@ export interface FormInputProps extends Omit<TextInputProps, "style" | "placehol
 /** A text field in a frame with a floating label. */
 export function FormInput({
   ref,
-  name,
   placeholder,
   color,
   bgColor,
