@@ -1,6 +1,11 @@
 import type { RecordId } from "@/records/types";
 import type { RouteName } from "@/shell/navigation/routes";
 
+/** The params with which the catalogue opens a product's wizard. */
+export interface ChosenProduct {
+  productId?: string;
+}
+
 /** The params that open a device's page. The type, or the application's name, says which page that is. */
 export interface DeviceRoute {
   itemId?: RecordId;

@@ -1,10 +1,6 @@
 import type { ProductCategory } from "@/config/catalogue/categories";
+import type { ChosenProduct } from "@/device/routes";
 import type { RecordId } from "@/records/types";
-
-/** What the catalogue tells a wizard. */
-export interface ChosenProduct {
-  productId?: string;
-}
 
 /** The Wi-Fi that a product shall join. */
 export interface WifiAccess {
@@ -23,13 +19,6 @@ declare global {
       AddProductWifi: ChosenProduct;
       AddProductSmartConfig: WifiAccess;
       AddWeather: ChosenProduct | undefined;
-
-      /** Wizards that other folders bring along. */
-      AddBoilerEZSP: ChosenProduct;
-      AddEzspBluetooth: ChosenProduct;
-      AddThermostat: ChosenProduct;
-      AddBluetoothMagic: ChosenProduct;
-      AddGW_THERMOSTAT: ChosenProduct;
 
       GroupHome: { id?: RecordId } | undefined;
       GroupSelectType: { groupName: string };

@@ -1,4 +1,5 @@
 import type { SettingsProps } from "@/device/contract";
+import type { ChosenProduct } from "@/device/routes";
 import type { RecordId } from "@/records/types";
 import type { RouteTaking } from "@/shell/navigation/routes";
 import type { NewDoorBell } from "./wizard/newDoorBell";
@@ -25,7 +26,7 @@ declare global {
       /** A page of the account. */
       PaymentPortal: undefined;
 
-      AddQrBasic: { productId?: string };
+      AddQrBasic: ChosenProduct;
       AddQrPublicStart: undefined;
       AddQrBasicReadQRCode: { disabledNext?: SubscriptionStep } | undefined;
       AddQrBasicInputs: ScannedCode & { next?: RouteTaking<NewDoorBell> };

@@ -1,4 +1,5 @@
 import type { Opener } from "@/capabilities/doorCalls/pages";
+import type { ChosenProduct } from "@/device/routes";
 import type { RecordId } from "@/records/types";
 import type { ArchiveCapture } from "./captures/archive";
 import type { ConsoleCode } from "./wizard/readConsoleCode";
@@ -16,7 +17,7 @@ declare global {
       /** The same page as `VdpArchiveHome`, opened in the account area. */
       DeviceGallery: { itemId: RecordId };
 
-      AddDoorKeeper: { productId?: string };
+      AddDoorKeeper: ChosenProduct;
       AddDoorKeeperStart: undefined;
       AddDoorKeeperReadQRCode: undefined;
       AddDoorKeeperRegister: ConsoleCode & { productId: string };

@@ -6,6 +6,7 @@ import type {
   WifiSetupParams,
 } from "@/capabilities/boards/pages";
 import type { SettingsProps } from "@/device/contract";
+import type { ChosenProduct } from "@/device/routes";
 import type { RecordId } from "@/records/types";
 import type { RouteTaking, Within } from "@/shell/navigation/routes";
 import type { LearningFailure } from "./installation/autoLearn/useAutoLearn";
@@ -53,10 +54,10 @@ interface ErrorParams {
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      AddQVN_438101: { productId?: string };
-      AddQVN_438102: { productId?: string };
-      AddQVN_438103: { productId?: string };
-      AddQVN_MOTOR: { productId?: string };
+      AddQVN_438101: ChosenProduct;
+      AddQVN_438102: ChosenProduct;
+      AddQVN_438103: ChosenProduct;
+      AddQVN_MOTOR: ChosenProduct;
 
       /** The installation. */
       AddMotorStarter: Step | undefined;

@@ -1,4 +1,5 @@
 import type { FoundBoard, ScanParams } from "@/capabilities/boards/pages";
+import type { ChosenProduct } from "@/device/routes";
 import type { RecordId } from "@/records/types";
 
 type NewModule = ({ itemId?: RecordId } & Partial<FoundBoard>) | undefined;
@@ -7,7 +8,9 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       /** The installation of a module. */
-      AddWirepilotEZSP: ({ productId?: string } & Partial<ScanParams>) | undefined;
+      AddWirepilotEZSP: (ChosenProduct & Partial<ScanParams>) | undefined;
+      AddBoilerEZSP: ChosenProduct;
+      AddEzspBluetooth: ChosenProduct;
       /** The search for any board, and its guide. */
       AddBlueToothScan: Partial<ScanParams> | undefined;
       AddGuide: FoundBoard | undefined;

@@ -6,13 +6,14 @@ import type {
   WifiSetupParams,
 } from "@/capabilities/boards/pages";
 import type { SettingsProps } from "@/device/contract";
+import type { ChosenProduct } from "@/device/routes";
 import type { RecordId } from "@/records/types";
 import type { RouteTaking } from "@/shell/navigation/routes";
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      AddORBELLE: { productId?: string; itemId?: RecordId };
+      AddORBELLE: ChosenProduct & { itemId?: RecordId };
 
       /** The installation. */
       AddOrbelleGuide: ({ next?: RouteTaking<undefined> } & Partial<FoundBoard>) | undefined;

@@ -1,6 +1,6 @@
 import type { ProductCategory } from "@/config/catalogue/categories";
+import type { ChosenProduct } from "@/device/routes";
 import type { RouteName, RouteTaking } from "@/shell/navigation/routes";
-import type { ChosenProduct } from "../routes";
 import type { AddProductListEntry } from "./buildAddProductsList";
 
 export type WizardRoute = RouteTaking<ChosenProduct>;

@@ -1,3 +1,4 @@
+import type { ChosenProduct } from "@/device/routes";
 import type { RouteTaking } from "@/shell/navigation/routes";
 import type { PassDatas } from "./newThermostat";
 
@@ -15,6 +16,7 @@ interface ScheduleStep extends CreationStep {
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
+      AddThermostat: ChosenProduct;
       thermostatSelectDevices: undefined;
       thermostatWizardSchedule: ScheduleStep | undefined;
       thermostatWizardScheduleWeekEnd: ScheduleStep | undefined;
