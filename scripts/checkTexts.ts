@@ -156,15 +156,15 @@ function checkUses(namespaces: readonly string[], hasText: (key: string) => bool
 
 /** Lists and wizards make the keys of these texts from the names of products and categories. */
 function checkProducts(hasText: (key: string) => boolean) {
-  // A category with a single product shows that product's texts.
-  const listed = [...products, ...devProducts].flatMap(({ name, devices }) =>
-    devices.length > 1 ? [name, ...devices] : devices,
-  );
-  for (const product of new Set([...kavelaProducts, ...listed])) {
-    for (const key of [`productKavela:${product}_NAME`, `productKavela:${product}_SHORT_DESCRIPTION`]) {
-      if (!hasText(key)) faults.push(`src/config: no text for "${key}"`);
-    }
-  }
+  const categories = [...products, ...devProducts];
+  // A category with a single product shows that product's texts, and has no page of its own.
+  const lists = new Set(categories.filter(({ devices }) => devices.length > 1).map(({ name }) => name));
+  const rows = new Set([...kavelaProducts, ...lists, ...categories.flatMap(({ devices }) => devices)]);
+  const keys = [
+    ...[...rows].flatMap((row) => [`productKavela:${row}_NAME`, `productKavela:${row}_SHORT_DESCRIPTION`]),
+    ...[...lists].map((list) => `productRelated:${list}_ADD_PRODUCT_TITLE`),
+  ];
+  for (const key of keys) if (!hasText(key)) faults.push(`src/config: no text for "${key}"`);
 }
 
 async function main() {
