@@ -12,9 +12,15 @@ export interface AlertWatchProps extends PushEntry {
 export interface PushKindHandler {
   /** Tells the phone about the kind's channels and buttons. */
   initCategories?(): Promise<void>;
-  /** Returns what the open app shows, or false. It may wait for another message that belongs to this one. */
+  /**
+   * Returns what the open app shows, or false. It may wait for another message that belongs to this one. A notification
+   * that the user has pressed comes here, too: with the title and the body that it was shown with.
+   */
   filter?(payload: NotificationPA): NotificationPA | false | Promise<NotificationPA | false>;
-  /** Stands beside each alert in the open app, draws nothing, and removes the alert once its cause is gone. */
+  /**
+   * Stands beside each alert in the open app, draws nothing, and removes the alert once its cause is gone. The alert may
+   * come before the device's own report of the cause: what isn't reported yet isn't gone.
+   */
   Watch?: ComponentType<AlertWatchProps>;
   /** What the phone shows while the app isn't open; `undefined` for a message that only withdraws another one. */
   buildLocalNotification?(payload: NotificationPA): Promise<LocalNotification | undefined>;
