@@ -25,26 +25,39 @@ beforeAll(() => {
 
 describe("look-up", () => {
   test.each([
-    ["en", "probe:DEVICE", { count: 0 }, "Connected devices"],
-    ["en", "probe:DEVICE", { count: 1 }, "Connected device"],
-    ["fr", "probe:DEVICE", { count: 0 }, "Appareil"],
-    ["fr", "probe:DEVICE", { count: 2 }, "Appareils"],
-    ["pt", "probe:DEVICE", { count: 0 }, "Aparelho"],
-    ["pl", "probe:DEVICE", { count: 5 }, "Connected devices"],
-    ["fr", "probe:ONLY_ENGLISH", {}, "English"],
-    ["fr", "probe:EMPTY", {}, ""],
-    ["fr", ["probe:NOWHERE", "probe:ONLY_ENGLISH"], {}, "English"],
-    ["fr", ["probe:NOWHERE", "probe:NEITHER"], {}, "NEITHER"],
-    ["en", "probe:CONNECTION LOST", {}, "Lost"],
+    ["in English, zero takes the plural", "en", "probe:DEVICE", { count: 0 }, "Connected devices"],
+    ["in English, one takes the singular", "en", "probe:DEVICE", { count: 1 }, "Connected device"],
+    ["in French, zero takes the singular", "fr", "probe:DEVICE", { count: 0 }, "Appareil"],
+    ["in French, two takes the plural", "fr", "probe:DEVICE", { count: 2 }, "Appareils"],
+    ["in Portuguese, zero takes the singular", "pt", "probe:DEVICE", { count: 0 }, "Aparelho"],
     [
+      "a language that the app lacks takes the English texts",
+      "pl",
+      "probe:DEVICE",
+      { count: 5 },
+      "Connected devices",
+    ],
+    ["a text that a language lacks is taken from English", "fr", "probe:ONLY_ENGLISH", {}, "English"],
+    ["an empty text stays empty", "fr", "probe:EMPTY", {}, ""],
+    [
+      "of several keys, the first with a text counts",
+      "fr",
+      ["probe:NOWHERE", "probe:ONLY_ENGLISH"],
+      {},
+      "English",
+    ],
+    ["if no key has a text, the last key shows", "fr", ["probe:NOWHERE", "probe:NEITHER"], {}, "NEITHER"],
+    ["a key may contain a space", "en", "probe:CONNECTION LOST", {}, "Lost"],
+    [
+      "a cloud's message that is no key shows unchanged",
       "en",
       "probe:SERVER SAYS: {{name}} $t(probe:DEVICE)",
       { name: "x" },
       "SERVER SAYS: {{name}} $t(probe:DEVICE)",
     ],
-    ["en", "probe:NOWHERE", { defaultValue: "" }, ""],
-    ["en", "OK", {}, "OK"],
-  ])("in %s, %j with %j reads %j", async (language, key, options, text) => {
+    ["a default text may be empty", "en", "probe:NOWHERE", { defaultValue: "" }, ""],
+    ["a key without a namespace is one of the common texts", "en", "OK", {}, "OK"],
+  ])("%s", async (_, language, key, options, text) => {
     await i18n.changeLanguage(language);
     expect(i18n.t(key, options)).toBe(text);
   });

@@ -17,7 +17,7 @@ interface Layer {
 }
 
 const layersOf = (scene: { layers: readonly object[] }) => scene.layers as Layer[];
-/** The first layers of each scene show the cat. All others show the gate. */
+/** The first layers of each scene show the cat, the others the gate. */
 const CAT_LAYERS = 3;
 
 test.each(Object.entries(scenes))(

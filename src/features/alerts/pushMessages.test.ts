@@ -146,7 +146,7 @@ test("a refused ring isn't shown again, and an answered one opens its call in th
   expect(state().fromBackground).toBe(false);
 });
 
-test("a visitor who rings again while he is answered isn't shown again; one at another door is, after the call", async () => {
+test("a visitor who rings again while being answered isn't shown again; another visitor is, after the call", async () => {
   const ring = await ringOf("Front door");
   const other = await ringOf("Street door bell");
   await inBackground(other);

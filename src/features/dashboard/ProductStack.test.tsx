@@ -99,7 +99,7 @@ test.each([
   expect(getObjects).toHaveBeenCalledTimes(isBack ? 1 : 0);
 });
 
-test("the list of heaters also holds boilers and regulations, and opens the details of one device", async () => {
+test("the list of heaters also holds boilers and regulations, and opens the details of the pressed one", async () => {
   const named = (id: number, typeName: string, fields: Partial<ServerObject> = {}) => ({
     ...device(id),
     typeName,

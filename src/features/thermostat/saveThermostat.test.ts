@@ -121,7 +121,7 @@ test("a new thermostat is sent the week that the app shows, unless the user has 
   expect(modeOn(MONDAY)).toBe("OFF");
 });
 
-test("a new thermostat is sent the week that the app shows, but not one that only gets another Wi-Fi", async () => {
+test("a new thermostat is sent the week that the app shows; a known one with another Wi-Fi keeps its own", async () => {
   const before = (await cloud.records()).map(({ id }) => id);
   welcomeThermostat({ before, returning: (await thermostat("wall")).id });
   welcomeThermostat({ before });

@@ -2,7 +2,7 @@ import { act, renderHook, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { GlobalModalContextProvider, useGlobalModal } from "./GlobalModalContext";
 
-test("cancelling tells the caller once, and hides the layer unless its backdrop is static", async () => {
+test("cancelling a dialog tells its caller once, and hides the dialog unless its backdrop is static", async () => {
   const onCancel = jest.fn();
   const { result } = await renderHook(useGlobalModal, { wrapper: GlobalModalContextProvider });
   const use = (call: (modal: typeof result.current) => void) => act(async () => call(result.current));

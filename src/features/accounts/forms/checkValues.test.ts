@@ -12,15 +12,19 @@ const tooShort = "Password must contain at least 6 characters";
 const valid = { login: "ada@kyvo.test", password: "123456", confirm: "123456" };
 
 test.each([
-  ["a valid form", {}, []],
-  ["a form with the longest password", { password: "x".repeat(50), confirm: "x".repeat(50) }, []],
+  ["a valid form breaks no rule", {}, []],
   [
-    "an empty form",
+    "a form with the longest password breaks no rule",
+    { password: "x".repeat(50), confirm: "x".repeat(50) },
+    [],
+  ],
+  [
+    "an empty form is told of each missing field",
     { login: "", password: "", confirm: "" },
     ["The Email field is required", tooShort, "Password is required"],
   ],
   [
-    "a form with every field wrong",
+    "a form with every field wrong is told of each broken rule, in the order of its fields",
     { login: "ada love@kyvo.test", password: "12345", confirm: "1234" },
     [
       "Email field cannot contain spaces",
@@ -30,10 +34,10 @@ test.each([
     ],
   ],
   [
-    "a form with too long a password",
+    "a form with too long a password is told how long it may be",
     { password: "x".repeat(51), confirm: "x".repeat(51) },
     ["This field cannot contain more than 50 characters"],
   ],
-])("the broken rules of %s are listed in the order of its fields", (_, change, messages) => {
+])("%s", (_, change, messages) => {
   expect(brokenRules(schema, { ...valid, ...change })).toEqual(messages);
 });

@@ -7,7 +7,7 @@ test.each([
   ["Ada ", { firstname: "Ada", lastname: "" }],
   [" Lovelace", { firstname: "", lastname: "Lovelace" }],
   ["", { firstname: "", lastname: "" }],
-])("the name %j is split into %j, also after it was joined again", (userName, parts) => {
+])("the name %j is split into %j; joined and split again, both parts stay the same", (userName, parts) => {
   expect(splitFullName(userName)).toEqual(parts);
   expect(splitFullName(joinFullName(parts))).toEqual(parts);
 });

@@ -17,7 +17,7 @@ async function shownFor(faults: [time: number, errorId: string, gate?: string][]
 
 test.each<[string, Parameters<typeof shownFor>[0], string[]]>([
   [
-    "a closing fault joins its cause: both make one message",
+    "a closing fault and its cause make one message",
     [
       [0, "11"],
       [500, "61"],
@@ -25,7 +25,7 @@ test.each<[string, Parameters<typeof shownFor>[0], string[]]>([
     ["61+11"],
   ],
   [
-    "a closing fault joins its cause even 1.9 s later",
+    "a closing fault and its cause make one message even 1.9 s apart",
     [
       [0, "11"],
       [1900, "63"],
@@ -33,7 +33,7 @@ test.each<[string, Parameters<typeof shownFor>[0], string[]]>([
     ["63+11"],
   ],
   [
-    "a closing fault that comes before its cause joins it, too",
+    "a closing fault and its cause make one message even if the cause comes second",
     [
       [0, "63"],
       [500, "11"],
@@ -41,7 +41,7 @@ test.each<[string, Parameters<typeof shownFor>[0], string[]]>([
     ["63+11"],
   ],
   [
-    "a closing fault doesn't join what can't be its cause",
+    "a closing fault and an unrelated fault make two messages",
     [
       [0, "28"],
       [500, "63"],
@@ -49,7 +49,7 @@ test.each<[string, Parameters<typeof shownFor>[0], string[]]>([
     ["63", "28"],
   ],
   [
-    "a closing fault doesn't join its cause 2.1 s later",
+    "a closing fault and its cause make two messages if they come 2.1 s apart",
     [
       [0, "11"],
       [2100, "61"],
@@ -57,7 +57,7 @@ test.each<[string, Parameters<typeof shownFor>[0], string[]]>([
     ["11", "61"],
   ],
   [
-    "a closing fault doesn't join the cause at another gate",
+    "a closing fault and its cause make two messages if they come from two gates",
     [
       [0, "11"],
       [500, "61", "2"],
@@ -65,7 +65,7 @@ test.each<[string, Parameters<typeof shownFor>[0], string[]]>([
     ["61", "11"],
   ],
   [
-    "a second closing fault doesn't join the same cause",
+    "a second closing fault makes a message of its own",
     [
       [0, "11"],
       [100, "61"],

@@ -7,6 +7,6 @@ test.each([
   ["VDP7F31A2-toString", undefined],
   ["VDP7F31A2", undefined],
   ["-617725", undefined],
-])("the code %j names the door phone %s", (text, deviceUid) => {
+])("the door phone in the code %j: %s", (text, deviceUid) => {
   expect(readConsoleCode(text)?.deviceUid).toBe(deviceUid);
 });

@@ -62,7 +62,7 @@ test("when the board falls back to its old setting, the user is told, and the wi
   expect(navigate).toHaveBeenCalledWith("MotorGiveName");
 });
 
-test('when the board falls silent after "Yes", the user is told of no refusal, and can try again', async () => {
+test("when the board falls silent after the answer, the user can try again, and isn't told of a refusal", async () => {
   const { board, view, press, pass } = await ask();
   await press(YES);
   board.setInReach(false);

@@ -28,7 +28,7 @@ test.each([
     split(track, 1),
   ],
   [
-    "with a quarter of an hour split",
+    "with a range of 15 minutes split",
     "00:00-00:08 A, 00:08-00:15 A, 00:15-24:00 B",
     split({ modes: ["A", "B"], starts: [0, 15] }, 0),
   ],
