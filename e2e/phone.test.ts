@@ -73,7 +73,7 @@ for (const [place, language, reason] of [
     const dialog = app.getByRole("dialog");
     await dialog.getByText(reason).waitFor();
 
-    // On the welcome page the app repeats the sign-in whenever the network returns, without telling the user again.
+    // On the welcome screen the app repeats the sign-in whenever the network returns, without telling the user again.
     await dialog.getByRole("button", { name: "OK" }).click();
     await gone(dialog);
     await press(page, "Back");

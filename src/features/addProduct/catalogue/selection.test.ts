@@ -24,7 +24,7 @@ test("a category with one product leads to that product, one with several to the
   expect(choicesAmong(catalogue)).toEqual(catalogue.map(testersChoice));
 });
 
-test("each product but one has a wizard", () => {
+test("each product except GLIMMERDOR has a wizard", () => {
   const ids = new Set(catalogue.flatMap(({ devices }) => devices));
   const hasWizard = (id: string) => {
     const route = routeOfProduct(id, routeNames);
@@ -38,6 +38,6 @@ test.each([
   ["DOORKEEPER", "AddDoorKeeper"],
   ["EZSP-BOILER", "AddBoilerEZSP"],
   ["constructor", "AddProductInfos"],
-])("%s is added at %s", (productId, route) => {
+])("the product %s is added on the page %s", (productId, route) => {
   expect(routeOfProduct(productId, routeNames)).toBe(route);
 });
