@@ -1,4 +1,4 @@
-import { area, bow, disc, line, ray, ring, solid, stroke } from "../kit/ink";
+import { arcLine, area, disc, line, ray, ring, solid, stroke } from "../kit/ink";
 import { path } from "../kit/path";
 import { around, move, type Shape, scale, stretch } from "../kit/shape";
 
@@ -62,17 +62,17 @@ export function fan(blades: number, size = 1): Shape {
 
 /** Three arrows chasing each other along a circle. */
 export const chasingArrows = () =>
-  around(3, [...bow(24, 24, 18, -84, 10), ...line("M36.2 22.5L41.8 27.8L45.8 21.4")]);
+  around(3, [...arcLine(24, 24, 18, -84, 10), ...line("M36.2 22.5L41.8 27.8L45.8 21.4")]);
 
 export const barometer = () => [
   ...ring(24, 24, 19),
-  ...bow(24, 24, 11.5, 140, 400, 2.4),
+  ...arcLine(24, 24, 11.5, 140, 400, 2.4),
   ...line("M24 24L30 18"),
   ...disc(24, 24, 3),
 ];
 
 export const dial = () => [
-  ...bow(24, 27, 18.5, 160, 380),
+  ...arcLine(24, 27, 18.5, 160, 380),
   ...[180, 225, 270, 315, 360].flatMap((angle) => ray([24, 27], 12, 12.8, angle, 2.4)),
   ...disc(24, 27, 3.6),
   ...line("M24 27L31.5 18.5"),

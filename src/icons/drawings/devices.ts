@@ -1,4 +1,4 @@
-import { area, block, bow, disc, frame, hole, line, ring, solid, stroke } from "../kit/ink";
+import { arcLine, area, block, disc, frame, hole, line, ring, solid, stroke } from "../kit/ink";
 import { path } from "../kit/path";
 import { around, circle, rectangle, turn } from "../kit/shape";
 import { drop, fan, flameAt, heatWave } from "./climate";
@@ -60,7 +60,7 @@ export const probe = () => [
   ...line("M15 33V19"),
   ...line("M27.5 10H36M27.5 17H32.5M27.5 24H36"),
 ];
-export const humidity = () => [...drop(24, 5.5, 1.75), ...bow(24, 29.1, 7, 85, 175)];
+export const humidity = () => [...drop(24, 5.5, 1.75), ...arcLine(24, 29.1, 7, 85, 175)];
 
 export const smokeDetector = () => [
   ...line("M5.5 7H42.5"),
@@ -73,17 +73,17 @@ export const motionSeen = () => [
   ...motionDetector(),
   ...disc(24, 26, 3),
   ...line("M17.5 41.5V37A6.5 6.5 0 0 1 30.5 37V41.5"),
-  ...bow(24, 8, 26, 30, 52, 2.4),
-  ...bow(24, 8, 26, 128, 150, 2.4),
+  ...arcLine(24, 8, 26, 30, 52, 2.4),
+  ...arcLine(24, 8, 26, 128, 150, 2.4),
 ];
 export const motionQuiet = () => [
   ...motionDetector(),
-  ...bow(24, 8, 18, 55, 125, 2.4),
-  ...bow(24, 8, 26, 60, 120, 2.4),
+  ...arcLine(24, 8, 18, 55, 125, 2.4),
+  ...arcLine(24, 8, 26, 60, 120, 2.4),
 ];
 
 export const ventilator = () => fan(4, 0.92);
-export const ventilatorOn = () => [...ventilator(), ...around(4, bow(24, 24, 20.5, -70, -25, 2.4))];
+export const ventilatorOn = () => [...ventilator(), ...around(4, arcLine(24, 24, 20.5, -70, -25, 2.4))];
 
 // Clocks.
 export const alarmClock = () => [
@@ -143,8 +143,8 @@ export const surveillanceCamera = () => [
 export const radioRemote = () => [
   ...frame(13.5, 15.5, 21, 27, 4),
   ...line("M30 15V5.5"),
-  ...bow(24, 26, 3.8, -140, -40, 2),
-  ...bow(24, 26, 7, -140, -40, 2),
+  ...arcLine(24, 26, 3.8, -140, -40, 2),
+  ...arcLine(24, 26, 7, -140, -40, 2),
   ...disc(24, 25.6, 1.5),
 ];
 export const mobile = () => [...frame(11.5, 4.5, 25, 39, 5), ...line("M21.5 9H26.5", 0, 2)];

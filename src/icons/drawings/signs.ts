@@ -1,6 +1,6 @@
 import { fitted } from "../kit/bounds";
 import { struckOut } from "../kit/cut";
-import { area, block, bow, disc, frame, hole, line, ring, solid, stroke } from "../kit/ink";
+import { arcLine, area, block, disc, frame, hole, line, ring, solid, stroke } from "../kit/ink";
 import { path } from "../kit/path";
 import { around, circle, mirror, rectangle, scale, turn } from "../kit/shape";
 
@@ -66,13 +66,13 @@ export const trashBin = () => [
 export const bell = () => [
   ...line("M13.5 32.5C16 30 16.5 27 16.5 22.5V21A7.5 7.5 0 0 1 31.5 21V22.5C31.5 27 32 30 34.5 32.5Z", 1),
   ...line("M24 11.5V13.5"),
-  ...bow(24, 34, 3.5, 30, 150),
+  ...arcLine(24, 34, 3.5, 30, 150),
 ];
 
 export const bellLarge = () => [
   ...line("M7.5 34.5C11.5 31 12 27 12 20.5A12 12 0 0 1 36 20.5C36 27 36.5 31 40.5 34.5Z", 1),
   ...line("M24 5.5V8"),
-  ...bow(24, 36.5, 5.5, 25, 155),
+  ...arcLine(24, 36.5, 5.5, 25, 155),
 ];
 
 const eyelids =
@@ -82,15 +82,15 @@ export const eyeStruck = () => struckOut(line(eyelids), [11, 39], [37, 9]);
 
 export const wifi = () => [
   ...disc(24, 36, 3),
-  ...bow(24, 36, 9.5, -135, -45),
-  ...bow(24, 36, 17.5, -135, -45),
-  ...bow(24, 36, 25.5, -135, -45),
+  ...arcLine(24, 36, 9.5, -135, -45),
+  ...arcLine(24, 36, 17.5, -135, -45),
+  ...arcLine(24, 36, 25.5, -135, -45),
 ];
 export const wifiLost = () => [
   ...disc(20, 36, 3),
-  ...bow(20, 36, 9.5, -135, -50),
-  ...bow(20, 36, 17.5, -135, -45),
-  ...bow(20, 36, 25.5, -130, -45),
+  ...arcLine(20, 36, 9.5, -135, -50),
+  ...arcLine(20, 36, 17.5, -135, -45),
+  ...arcLine(20, 36, 25.5, -130, -45),
   ...line("M33 29.5L42 38.5M42 29.5L33 38.5"),
 ];
 
@@ -103,8 +103,8 @@ export const house = () => [
 export const houseWifi = () => [
   ...houseOutline(),
   ...disc(24, 35, 2.2),
-  ...bow(24, 35, 7, -135, -45, 2.6),
-  ...bow(24, 35, 12.5, -135, -45, 2.6),
+  ...arcLine(24, 35, 7, -135, -45, 2.6),
+  ...arcLine(24, 35, 12.5, -135, -45, 2.6),
 ];
 
 export const skipNext = () => [...line("M16.5 15.5L26.5 23.5L16.5 31.5Z"), ...line("M30.5 15.5V31.5")];
@@ -120,7 +120,7 @@ export const carFront = () => [
   ...line("M19 30H29"),
 ];
 
-export const powerSign = () => [...bow(24, 25.5, 16, -55, 235), ...line("M24 6.5V22")];
+export const powerSign = () => [...arcLine(24, 25.5, 16, -55, 235), ...line("M24 6.5V22")];
 
 const linkParts = () => [
   path("M22 9.5H11A4.5 4.5 0 0 0 6.5 14V37A4.5 4.5 0 0 0 11 41.5H34A4.5 4.5 0 0 0 38.5 37V26"),
@@ -136,7 +136,7 @@ export const gear = () => [
 ];
 
 export const pencilOnCircle = () => [
-  ...bow(22.5, 25.5, 17, 5, 278),
+  ...arcLine(22.5, 25.5, 17, 5, 278),
   ...line("M37.5 5.5L43.5 11.5L24.5 30.5L16.5 32.5L18.5 24.5Z", 1),
 ];
 
@@ -190,8 +190,8 @@ export const bars = (xs: number[], top: number, bottom: number, weight?: number)
 
 export const loudspeaker = () => [
   ...area("M4.5 18.5H11L21.5 9.5V38.5L11 29.5H4.5Z", 2),
-  ...bow(23, 24, 8, -50, 50),
-  ...bow(23, 24, 16, -50, 50),
+  ...arcLine(23, 24, 8, -50, 50),
+  ...arcLine(23, 24, 16, -50, 50),
 ];
 
 export const downloadTray = () => [
@@ -241,9 +241,9 @@ export const clipboardOut = () => [
 ];
 
 export const refresh = () => [
-  ...bow(24, 24, 16, -150, -20),
+  ...arcLine(24, 24, 16, -150, -20),
   ...line("M40.5 10V19.5H31"),
-  ...bow(24, 24, 16, 30, 160),
+  ...arcLine(24, 24, 16, 30, 160),
   ...line("M7.5 38V28.5H17"),
 ];
 

@@ -1,4 +1,4 @@
-import { bow, line, ray, ring, solid, stroke } from "../kit/ink";
+import { arcLine, line, ray, ring, solid, stroke } from "../kit/ink";
 import { path } from "../kit/path";
 import { around, move, type Point, type Shape, scale } from "../kit/shape";
 
@@ -16,7 +16,7 @@ export const sunHalf = (goes: "up" | "down") => {
   const center: Point = [24, 38];
   return [
     ...line("M1.5 44.5H46.5"),
-    ...bow(...center, 9.5, 180, 360),
+    ...arcLine(...center, 9.5, 180, 360),
     ...[180, 215, 325, 360].flatMap((angle) => ray(center, 15.5, 19, angle)),
     ...line("M24 3.5V19.5"),
     ...(goes === "up" ? line("M17 10L24 3.5L31 10") : line("M17 13L24 19.5L31 13")),
@@ -32,7 +32,7 @@ const smallMoon = () => solid(crescentAt(41, 12.5, 0.34));
 
 // The sun or the moon that shows above a cloud, at its upper right.
 const sunBehind = () => [
-  ...bow(32, 16, 6.5, -155, 55),
+  ...arcLine(32, 16, 6.5, -155, 55),
   ...[-150, -105, -60, -15, 30].flatMap((angle) => ray([32, 16], 11.3, 12.3, angle)),
 ];
 const moonBehind = () => moonAt(36, 12.5, 0.5);

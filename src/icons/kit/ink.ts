@@ -159,7 +159,7 @@ export const area = (data: string, radius = 0) => solid(path(data, radius));
 export const disc = (cx: number, cy: number, radius: number) => circle(cx, cy, radius);
 export const ring = (cx: number, cy: number, radius: number, weight = WEIGHT) =>
   stroke(circle(cx, cy, radius), weight);
-export const bow = (cx: number, cy: number, radius: number, from: number, to: number, weight = WEIGHT) =>
+export const arcLine = (cx: number, cy: number, radius: number, from: number, to: number, weight = WEIGHT) =>
   stroke(arc(cx, cy, radius, from, to), weight);
 /** A piece of the line from a centre outwards, between two distances; 0 degrees to the right, growing clockwise. */
 export const ray = (center: Point, from: number, to: number, degrees: number, weight = WEIGHT) =>

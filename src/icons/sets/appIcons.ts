@@ -2,7 +2,7 @@ import * as signs from "../drawings/signs";
 import { sunHalf } from "../drawings/sky";
 import { icon, iconIn, layered } from "../kit/document";
 import { iconTable } from "../kit/iconTable";
-import { bow, disc, frame, line, ring } from "../kit/ink";
+import { arcLine, disc, frame, line, ring } from "../kit/ink";
 import { scale } from "../kit/shape";
 
 /** The interface's own icons. Their boxes differ in size, because the screens' layouts rely on them. */
@@ -13,7 +13,7 @@ export const appIcons = iconTable({
     iconIn(
       100,
       ring(50, 50, 45.5, 9),
-      bow(50, 50, 29, 140, 400, 5.5),
+      arcLine(50, 50, 29, 140, 400, 5.5),
       line("M50 50L63 37", 0, 7),
       disc(50, 50, 7),
     ),

@@ -1,7 +1,7 @@
 import * as signs from "../drawings/signs";
 import { icon, layered } from "../kit/document";
 import { iconTable } from "../kit/iconTable";
-import { area, bow, disc, frame, line, ring } from "../kit/ink";
+import { arcLine, area, disc, frame, line, ring } from "../kit/ink";
 import { move } from "../kit/shape";
 
 // These icons are shown small, inside round buttons, and have thinner lines than the others.
@@ -57,8 +57,8 @@ export const callIcons = iconTable(shared, {
       [
         "#292D32",
         area("M1 9.5H4.8L10.5 4V21L4.8 15.5H1Z", 1),
-        bow(11, 12.5, 6, -50, 50, 1.8),
-        bow(11, 12.5, 11.1, -46, 46, 1.8),
+        arcLine(11, 12.5, 6, -50, 50, 1.8),
+        arcLine(11, 12.5, 11.1, -46, 46, 1.8),
       ],
     ]),
 });

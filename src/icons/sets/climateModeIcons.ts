@@ -3,7 +3,7 @@ import { clockFace, padlock, padlockOpen } from "../drawings/signs";
 import { moon, moonAt, sun } from "../drawings/sky";
 import { icon, layered } from "../kit/document";
 import { iconTable } from "../kit/iconTable";
-import { bow, line, ring } from "../kit/ink";
+import { arcLine, line, ring } from "../kit/ink";
 import { turn } from "../kit/shape";
 
 const airFlow = [
@@ -38,8 +38,8 @@ export const climateModeIcons = iconTable({
       [
         "#00A453",
         ring(24, 26, 16.5),
-        bow(11.5, 11, 5, 135, 315),
-        bow(36.5, 11, 5, 225, 405),
+        arcLine(11.5, 11, 5, 135, 315),
+        arcLine(36.5, 11, 5, 225, 405),
         line("M13.5 38.5L10 42.5M34.5 38.5L38 42.5"),
       ],
       [

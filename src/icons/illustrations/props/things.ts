@@ -1,6 +1,6 @@
 import { bell } from "../../drawings/signs";
 import type { Layer } from "../../kit/document";
-import { area, block, bow, disc, hole, line, ring, stroke } from "../../kit/ink";
+import { arcLine, area, block, disc, hole, line, ring, stroke } from "../../kit/ink";
 import { move, rectangle, type Shape, scale } from "../../kit/shape";
 import { paint } from "../colors";
 
@@ -68,7 +68,7 @@ export const waves = (color: string, count = 3, step = 13, weight = 5): Layer[] 
   [
     color,
     disc(0, 0, weight),
-    ...Array.from({ length: count }, (_, index) => bow(0, 0, (index + 1) * step + 3, -132, -48, weight)),
+    ...Array.from({ length: count }, (_, index) => arcLine(0, 0, (index + 1) * step + 3, -132, -48, weight)),
   ],
 ];
 
@@ -186,10 +186,10 @@ export const cloudPuff = (): Layer[] => [
 ];
 
 export const gaugeDial = (): Layer[] => [
-  [paint.slatePale, bow(0, 0, 74, 180, 360, 20)],
-  [paint.green, bow(0, 0, 74, 180, 232, 20)],
-  [paint.amber, bow(0, 0, 74, 246, 294, 20)],
-  [paint.coral, bow(0, 0, 74, 308, 360, 20)],
+  [paint.slatePale, arcLine(0, 0, 74, 180, 360, 20)],
+  [paint.green, arcLine(0, 0, 74, 180, 232, 20)],
+  [paint.amber, arcLine(0, 0, 74, 246, 294, 20)],
+  [paint.coral, arcLine(0, 0, 74, 308, 360, 20)],
   [paint.navy, line("M0 0L34 -44", 0, 7), disc(0, 0, 13)],
   [paint.white, disc(0, 0, 5)],
 ];
@@ -198,8 +198,8 @@ export const gaugeDial = (): Layer[] => [
 export const thermostatDial = (): Layer[] => [
   [paint.slateLight, disc(0, 5, 66)],
   [paint.white, disc(0, 0, 66)],
-  [paint.slatePale, ring(0, 0, 66, 1.6), bow(0, 0, 50, 135, 405, 7)],
-  [paint.amber, bow(0, 0, 50, 135, 290, 7)],
+  [paint.slatePale, ring(0, 0, 66, 1.6), arcLine(0, 0, 50, 135, 405, 7)],
+  [paint.amber, arcLine(0, 0, 50, 135, 290, 7)],
   [paint.white, disc(17.1, -47, 6.5)],
   [paint.amber, ring(17.1, -47, 5.5, 3)],
   [paint.navy, ...digits()],
