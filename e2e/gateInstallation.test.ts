@@ -155,7 +155,7 @@ describe("the installation of a gate's motor", { concurrency: phonesAtOnce }, ()
     await press(app, "Yes");
     await joinWifi(app, "Maison", "tournesol");
     await sees(app, "Update request");
-    await board(home, kit, { deed: "have the customer service update it", wayTime: 60_000 });
+    await board(home, kit, { deed: "have the customer service update it", travelTime: 60_000 });
     await sees(app, /2\.5\.0/);
     await press(app, "Next");
     await press(app, "Resume installation");
@@ -297,7 +297,7 @@ describe("the installation of a gate's motor", { concurrency: phonesAtOnce }, ()
     assert.equal(gates.length, 1);
     assert.ok(await home.control.statusOf(Number(gates[0]?.id), "__user_base_infos"));
 
-    await board(home, kit, { wayTime: 60_000 });
+    await board(home, kit, { travelTime: 60_000 });
     await press(page, "Test");
     await sees(page, "Does the first leaf of the gate open?");
     await eventually(async () => assert.equal(await areStill(home), false));

@@ -18,7 +18,7 @@ before(async () => {
 beforeEach(async () => {
   await home.control.reset([{ typeName: "KavelaVDP", name: "Front door", id: DOOR }]);
   for (const other of ["QVN-438101_12AB", "QVN-438102_34CD"]) await board(home, other, { reachable: false });
-  await board(home, KIT, { wayTime: 60_000 });
+  await board(home, KIT, { travelTime: 60_000 });
   ({ page, app } = await home.openPhone({ signedIn: true }));
   await openTest();
 });

@@ -306,7 +306,7 @@ test("a gate that another phone deletes while it learns stops at once", async ()
     const boards = await home.control.call<{ leaves: { isMoving: boolean }[] }[]>("GET", "boards");
     return boards.some(({ leaves }) => leaves.some(({ isMoving }) => isMoving));
   };
-  await board(home, BOARD, { wayTime: 60_000 });
+  await board(home, BOARD, { travelTime: 60_000 });
   await openAdvanced();
   await press(page, "Start auto-learning");
   await press(page, "OK");

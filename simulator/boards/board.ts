@@ -56,10 +56,10 @@ export class Board {
   readonly links = new Map<Phone, Connection>();
   reachable = true;
   refusesConnection = false;
-  /** What somebody beside it sees. */
+  /** What somebody beside it sees, in words for the phone page. */
   sight = "";
-  /** How long a leaf takes for its whole way, in milliseconds. */
-  wayTime = 2500;
+  /** How long a leaf takes from closed to open, in milliseconds. */
+  travelTime = 2500;
   private failing: string[] = [];
   private faults: BoardFault[] = [];
   private reactions: Record<string, BoardStep[]> = {};
@@ -180,7 +180,7 @@ export class Board {
     refusesConnection,
     failing,
     next,
-    wayTime,
+    travelTime,
     reactions,
     dropLink,
     perform,
@@ -191,7 +191,7 @@ export class Board {
     this.refusesConnection = refusesConnection ?? this.refusesConnection;
     this.failing = failing ?? this.failing;
     this.faults = next ?? this.faults;
-    this.wayTime = wayTime ?? this.wayTime;
+    this.travelTime = travelTime ?? this.travelTime;
     this.reactions = { ...this.reactions, ...reactions };
     if (reachable !== undefined) this.power(reachable);
     if (dropLink) this.loseLinks();

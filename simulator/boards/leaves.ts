@@ -90,7 +90,7 @@ export function drive(
       onArrival("stop");
       return;
     }
-    const step = (STEP / board.wayTime) * 100;
+    const step = (STEP / board.travelTime) * 100;
     places[motor] = opens ? Math.min(places[motor] + step, goal) : Math.max(places[motor] - step, goal);
     leaves.isMoving[motor] = true;
     see(opens ? "opens" : "closes");

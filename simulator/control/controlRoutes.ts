@@ -54,7 +54,7 @@ function scriptBoard({ world, boards }: Simulated, call: Call) {
     refusesConnection: "boolean",
     failing: "list",
     next: "list",
-    wayTime: "number",
+    travelTime: "number",
     dropLink: "boolean",
     reactions: "record",
     perform: "record",

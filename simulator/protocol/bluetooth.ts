@@ -79,7 +79,7 @@ export interface BoardScript {
   failing?: string[];
   next?: BoardFault[];
   /** How long a leaf of its gate takes for its whole way, in milliseconds. */
-  wayTime?: number;
+  travelTime?: number;
   /** The link is lost now; the board stays in reach. */
   dropLink?: boolean;
   /**

@@ -41,7 +41,7 @@ afterAll(() => {
 
 beforeEach(async () => {
   await finish(cloud.reset());
-  await setBoard({ wayTime: 120_000 });
+  await setBoard({ travelTime: 120_000 });
   const motion = new GateMotion(bluetooth);
   wizard = createBleWizard({ motion, store: cloud.store, onUnreachable: () => undefined });
   end = wizard.start();
@@ -86,7 +86,7 @@ test("while a board learns its gate, or may be learning it, no other order moves
 });
 
 test("a leaf that has arrived gets no stop when the user leaves: somebody else may be moving the gate by then", async () => {
-  await setBoard({ wayTime: 1000 });
+  await setBoard({ travelTime: 1000 });
   await open();
   await live(3000);
   expect(await isMoving()).toBe(false);
