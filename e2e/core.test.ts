@@ -38,7 +38,7 @@ test("a household signs in once and sees its home live", async () => {
   await lamp(page, false).waitFor();
 });
 
-test("what happened at home while the network was away is shown once it is back", async () => {
+test("what happened at home while the phone had no network is shown once the network is back", async () => {
   const page = await home.openApp({ signedIn: true });
   const badge = page.getByTestId("network-badge");
   await lamp(page, false).waitFor();

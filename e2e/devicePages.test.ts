@@ -127,8 +127,8 @@ test("a probe's page shows its curve for the chosen range, and says so when ther
     name: "Thermometer",
     statuses: { temperature: "19" },
   });
-  // On a busy machine, the start reads the curve twice. Once a report is shown, both readings have been asked for: the
-  // failure below then meets the month's.
+  // On a busy machine, the app reads the curve twice as it starts. Once a report is shown, both readings have been
+  // asked for: the failure below then meets the month's.
   await home.control.report(probe, "temperature", "21.4");
   await page.getByText("21", { exact: true }).last().waitFor();
   const curve = page.getByRole("img", { name: "temperature" });

@@ -131,7 +131,7 @@ test("the user looks at a door, talks, opens it and takes a picture, and calls a
   await page.getByRole("button", { name: "Hold to talk", pressed: false }).waitFor();
 
   await page.getByRole("slider", { name: "Open the gate" }).press("Enter");
-  // The cloud takes the door for offline, and its answer to the command gets lost.
+  // The cloud wrongly reports the door as offline, and its answer to the command gets lost.
   await reportOffline(DOOR);
   await page.route(`**/my/objects/${DOOR}`, async (route) => {
     const isOpening = route.request().postData()?.includes("STRIKE");
@@ -321,10 +321,11 @@ test("answering a door phone switches the microphone on, until the user switches
   }
 });
 
-test("a user who looks at a door is asked about a visitor there, but not while speaking to the door", async () => {
+test("a user who looks at a door is asked whether to answer a visitor there, but not while speaking to the door", async () => {
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["microphone"], { origin: home.origin });
   const question = page.getByRole("alertdialog");
+  /** Rings, and checks that the user isn't asked. */
   const ringUnasked = async () => {
     await doAt(DOOR, "ring");
     await rest(page, 1000);
@@ -350,7 +351,7 @@ test("a user who looks at a door is asked about a visitor there, but not while s
   await ringUnasked();
 });
 
-test("a film at the door ends, even if its start arrives late or the call ends first", async () => {
+test("the door stops filming, even if the order to start arrives late or the call ends first", async () => {
   const page = await home.openApp({ signedIn: true });
   await press(page, "Front door: Details");
   await press(page, "See who is there");
@@ -467,7 +468,7 @@ test("two phones are in a call with the same door: when one hangs up, the other'
   }
 });
 
-test("a phone that calls a door hears the door's answer to another phone first, and still sees the door", async () => {
+test("a phone that calls a door gets the door's answer to another phone first, and still shows the door", async () => {
   const open = () => home.openApp({ signedIn: true });
   const [one, other] = await Promise.all([open(), open()]);
   const { onItsWay, deliver } = holdOrder(other);

@@ -74,13 +74,13 @@ test("a change between the first reading of the home and the opening of the even
   }
 });
 
-test("when the event channel opens in time, a start reads the home only once", async () => {
+test("when the event channel opens in time, the app reads the home only once as it starts", async () => {
   const page = await openHome();
   const readings: string[] = [];
   page.on("request", (request) => {
     if (request.url().endsWith("my/objects?all")) readings.push(request.url());
   });
-  // The reading waits for the channel, but not for long. While the phone's clock stands still, no channel is late.
+  // The reading waits only briefly for the channel. With the phone's clock stopped, it waits until the channel is open.
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 60_000);
   const reading = page.waitForRequest("**/my/objects?all");

@@ -49,7 +49,7 @@ const configure: Action = {
   },
 };
 
-/** What the phone sends for a call also tells whether the user has answered the visitor or turned him away. */
+/** What the phone sends for a call also tells whether the user has answered or refused the visitor. */
 const signal: Action = {
   needs: ["value"],
   run(device, { value }) {

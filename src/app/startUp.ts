@@ -31,8 +31,8 @@ tellFailuresWith(tellDeviceFailure);
 tellChangesWith((messageKey) => showToast(i18n.t(`account:${messageKey.toUpperCase()}`), { duration: 5000 }));
 whenSignInIsRefused((refusal) => {
   const isOutOfSight = appPresence.current() !== "active" || callActivity.isInFront();
-  // A user who doesn't see the app would otherwise not know why visitors no longer ring on this phone. On the welcome
-  // screen he has read the refusal already, and would get it again whenever the network returns, because the app then
+  // A user who doesn't see the app would otherwise not know why visitors no longer ring on this phone. The welcome
+  // screen has shown the refusal already, and would bring it again whenever the network returns, because the app then
   // repeats the old sign-in.
   if (isOutOfSight && NavigationService.openPage() !== "Access")
     showLocalNotification(textsOfRefusal(refusal));

@@ -58,8 +58,8 @@ async function readHome(hasSignedOut: () => boolean): Promise<Outcome> {
   if (!succeeded(result) || hasSignedOut()) return { errCode: codeOf(result) };
   const content = result.res?.data?.content;
   if (!Array.isArray(content)) return { errCode: -1 };
-  // The cloud has answered the stored user's session, so he is signed in at once: he hears who rings without further
-  // requests.
+  // The cloud has answered in the stored user's session. So the user is signed in at once, and hears who rings without
+  // further requests.
   const isEntered = await enterStored();
   await typesKnown;
 

@@ -88,7 +88,7 @@ jest.mock("./identity", () => ({
     apple: {
       signIn: jest.fn(async () => ({ user: "", identityToken: null })),
       credentialState: jest.fn(async () => "AUTHORIZED"),
-      signInOnWeb: jest.fn(async ({ state }) => ({ idToken: null, state })),
+      signInByWebPage: jest.fn(async ({ state }) => ({ idToken: null, state })),
     },
     onAuthStateChanged: jest.fn(() => off),
   },

@@ -79,7 +79,7 @@ export async function endAssistance(): Promise<void> {
   const hasSignedOut = watchSignOut();
   const access = await readAccess();
   const account = getAccountId(appState());
-  // Another account's access can only be ended by its own user, once he is back.
+  // Another account's access can only be ended by its own user, at their next sign-in.
   const isOwn = account < 0 || access?.account === account;
   if (access && isOwn && !hasSignedOut()) await orAfter(ENDING_PATIENCE, sendAssistanceConsent(false));
 }

@@ -12,7 +12,7 @@ export { StyledIconWrapperBlockView, StyledIconWrapperView } from "./buttons/Sty
 export { TryAgain } from "./buttons/TryAgain";
 export { claimTouch } from "./controls/claimTouch";
 export { HSlider, type HSliderProps } from "./controls/HSlider";
-export { type Level, levelArgument, levelOf, toldLevel } from "./controls/level";
+export { knownLevel, type Level, levelArgument, levelOf } from "./controls/level";
 export { RoundButton } from "./controls/RoundButton";
 export { RoundSwitch } from "./controls/RoundSwitch";
 export { StepSlider } from "./controls/StepSlider";

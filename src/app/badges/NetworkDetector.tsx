@@ -16,8 +16,8 @@ interface NetworkDetectorProps {
 }
 
 /**
- * Tries the stored sign-in again for a user on the welcome screen, and opens his home if it works. He is there because
- * the cloud refused it, or because the phone couldn't read it at the start.
+ * Tries the stored sign-in again while the welcome screen shows, and opens the home if it works. The cloud may have
+ * refused it before, or the phone couldn't read it at the start.
  */
 async function leaveWelcomeScreen(getNavigation: NetworkDetectorProps["getNavigation"]) {
   if (getNavigation()?.getCurrentRoute()?.name !== "Access") return;

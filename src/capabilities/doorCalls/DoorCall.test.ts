@@ -408,7 +408,7 @@ describe("over time:", () => {
     expect(replaceTrack).toHaveBeenCalledWith(track);
   });
 
-  test("the door hears the user only while he talks and sees the app; a call out of sight ends after 30 s", async () => {
+  test("the door hears the user only while they talk and see the app; a call out of sight ends after 30 s", async () => {
     const answered = call({ isTalking: true });
     await pass(1);
     connect();

@@ -30,9 +30,9 @@ interface RTCComponentProps {
   ref?: Ref<CallViewHandle>;
   /** The door. */
   itemId: AnyId;
-  /** Visitors at a door bell also see the user, those at a door phone only hear him. */
+  /** Visitors at a door bell also see the user, those at a door phone only hear the user. */
   isQrCode?: boolean;
-  /** Whether the visitor hears the user at once, as at a door bell, or only once he talks. */
+  /** Whether the visitor hears the user at once, as at a door bell, or only after a press on the talk button. */
   isTalking?: boolean;
   /** Source of the ring's tag. */
   iceInfos?: IceInfos;

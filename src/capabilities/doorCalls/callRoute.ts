@@ -11,7 +11,7 @@ export interface CallPayload {
   ice?: string;
   /** Names the ring; the phone sends it back unchanged. */
   tag?: string;
-  /** Address of a picture of the visitor. */
+  /** Address of a picture of the visitor: messages use either field. */
   picture?: string;
   image?: string;
   /** What a visitor left, with the reason "message". */

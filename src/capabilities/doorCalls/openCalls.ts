@@ -2,7 +2,7 @@ import { callActivity } from "@/platform/callActivity";
 import type { AnyId } from "@/records/types";
 
 interface OpenCall {
-  /** Whether the user is at the call. While he is on another page or in another app he may yet come back. */
+  /** Whether the user is at the call. A user on another page or in another app may yet come back. */
   isAttended: () => boolean;
   /** Called when the user begins or answers another call. */
   leave: () => void;

@@ -55,9 +55,7 @@ async function isGone(Authorization: string): Promise<boolean | undefined> {
   return isUnclear(answer) ? undefined : isRefused(answer);
 }
 
-/**
- * Resolves to `undefined` when the user has changed his mind before the request went out, or has signed out meanwhile.
- */
+/** Resolves to `undefined` if `isWanted` says no before the request goes out, or the user signs out meanwhile. */
 export async function deleteAccount(
   code: { userCode: string },
   isWanted: () => boolean,

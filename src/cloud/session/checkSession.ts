@@ -15,8 +15,8 @@ const NO_CREDENTIALS = -12;
 const NAME_PATIENCE = 1000;
 
 /**
- * Signs in the user whose credentials the phone has stored. Called once the cloud has answered a request in his
- * session. Resolves to whether he is signed in now.
+ * Signs in the user whose credentials the phone has stored. Called once the cloud has answered a request in that user's
+ * session. Resolves to whether the user is signed in now.
  */
 export async function enterStored(): Promise<boolean> {
   const hasSignedOut = watchSignOut();

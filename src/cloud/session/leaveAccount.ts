@@ -9,7 +9,7 @@ import { noteSignOut, sayFarewells, watchSignOut } from "./signOuts";
 
 /**
  * Ends all that belongs to an account on this phone, however the account is left: its user signs out or deletes it, the
- * cloud refuses him, or another account is chosen.
+ * cloud refuses the sign-in, or another account is chosen.
  */
 export function leaveAccount() {
   // Ends calls. Their doors hear of it if the session is still valid.
@@ -35,7 +35,7 @@ async function forget(keepsAccount: boolean) {
 
 let isLeaving = false;
 
-/** Whether the user is signing out himself: he needn't be told any more that the cloud refuses his credentials. */
+/** Whether the user is signing out, and needn't be told any more that the cloud refuses the credentials. */
 export const isSigningOut = () => isLeaving;
 
 /** Only `true` keeps the credentials and the chosen server. */

@@ -61,7 +61,7 @@ async function buildBody({
   return { login, password, stayConnected, ...infos };
 }
 
-/** Signs the user in, unless he signs out while the phone is still storing his credentials. */
+/** Signs the user in, unless they sign out while the phone is still storing the credentials. */
 export async function enter(
   hasSignedOut: () => boolean,
   session: Session,

@@ -30,6 +30,7 @@ export const faults = {
   },
   "the last before the network goes": lose,
   "the last before the app is closed": (...request: Request) => {
+    // Ends all work that is under way, as closing the app does.
     noteSignOut();
     return lose(...request);
   },

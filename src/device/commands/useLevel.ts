@@ -4,7 +4,7 @@ import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { reportedStatus } from "@/store/reducers/wishes";
 import { getObjectById } from "@/store/selectors";
-import { type Level, levelOf, toldLevel } from "@/ui";
+import { knownLevel, type Level, levelOf } from "@/ui";
 import type { ObjectView } from "../useObject";
 import type { Outcome } from "./commandOf";
 
@@ -18,9 +18,10 @@ interface LeveledDevice {
 }
 
 /**
- * A device's level, for its slider. A slide first sends the level that the device has, and at its end the chosen one. A
- * group is told only the chosen one, because each member has a level of its own. A mere touch sets no level. While the
- * thumb is held, reports don't move it: another level than the chosen one would otherwise be sent.
+ * A device's level, for its slider. As a slide begins, the device is told to stay at the level that it has; at its end,
+ * to take the chosen one. A group is told only the chosen one, because each member has a level of its own. A mere touch
+ * sets no level. While the thumb is held, reports don't move it: another level than the chosen one would otherwise be
+ * sent.
  */
 export function useLevel(
   { itemId, statuses }: Pick<ObjectView, "itemId" | "statuses">,
@@ -35,7 +36,7 @@ export function useLevel(
     const device = getObjectById(appState(), id);
     if (!device || device.connected === false) return;
     // A device that stands still may not have reported yet what it was last set to.
-    const own = toldLevel(isStill ? device.statusDictionary[status] : reportedStatus(device, status));
+    const own = knownLevel(isStill ? device.statusDictionary[status] : reportedStatus(device, status));
     if (own !== undefined) send(id, own, { isUrgent: true, isQuiet: isStill });
   };
   const devices = reachedBy(itemId);

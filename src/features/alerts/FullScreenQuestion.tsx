@@ -17,8 +17,8 @@ const ASKED = "fullScreenAsked";
 
 /**
  * A locked phone shows visitors only if its user allows notifications, and some phones want a further permission for
- * the full screen. A user who has a door is asked for the missing permissions, until he declines or has been led to the
- * last of them.
+ * the full screen. A user who has a door is asked for the missing permissions, until they decline or have been led to
+ * the last of them.
  */
 export function FullScreenQuestion() {
   const { t } = useTranslation("alerts");

@@ -9,7 +9,7 @@ import { colors, space } from "@/theme";
 import { HeaderWithMenu, NothingYet, Page, PageHeader, TryAgain, Waiting } from "@/ui";
 import { NotificationItem } from "./NotificationItem";
 
-/** What the cloud last told the user about his devices: the entries of the latest day. */
+/** What the cloud last told the user about their devices: the entries of the latest day. */
 export function NotificationsScreen({ route }: { route: RouteOf<"Notifications"> }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -97,7 +97,7 @@ test("when the consent reaches the cloud only after its end, the access is ended
   expect(await taken()).toEqual([false, true, false]);
 });
 
-test("a user who signs out isn't told that the cloud refuses him, even if the access can't be ended", async () => {
+test("a user who signs out isn't told of the cloud's refusal, even if the access can't be ended", async () => {
   await sendAssistanceConsent(true);
   const tellRefusal = jest.fn();
   whenSignInIsRefused(tellRefusal);

@@ -126,7 +126,7 @@ const phoneQuestion = createSignal();
 /** Resolves once the phone's own question about notifications is answered, or won't be asked at this start. */
 export const untilPhoneHasAsked = phoneQuestion.next();
 
-/** Resolves to whether the user allows messages. An iPhone asks him only once, and repeats his answer from then on. */
+/** Resolves to whether the user allows messages. An iPhone asks only once, and repeats the answer from then on. */
 async function takeMessages(): Promise<boolean> {
   if (!(await push.requestPermission())) return false;
   // Newer phones ask separately whether the app may show notifications. Cards inside the app work without that.
@@ -141,7 +141,7 @@ async function takeMessages(): Promise<boolean> {
   return true;
 }
 
-/** Waits until the user comes back from the phone's settings, where he may allow messages after all. */
+/** Waits until the user comes back from the phone's settings, where they may allow messages after all. */
 function waitForPermission() {
   phoneQuestion.emit();
   const stop = appPresence.subscribe(async (state) => {

@@ -48,7 +48,7 @@ async function isReadable(objectId: string): Promise<boolean> {
   return true;
 }
 
-/** Messages name no account: they concern whoever is signed in, if the device is his. */
+/** Messages name no account: they concern whoever is signed in, if the device is theirs. */
 export async function concernsUser({ objectId }: NotificationPA): Promise<boolean> {
   if (await isSignedOut()) return false;
   if (!objectId || getObjectById(appState(), objectId)) return true;

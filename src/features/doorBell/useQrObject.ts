@@ -15,7 +15,7 @@ const UNNAMED_CALLER = "0d9b2f6e-5c1a-4e37-9a54-7f3b8c2e6d10";
 /** The types of devices that a door bell can open: home gateways first, then gate motors. */
 const GATE_TYPES = "Orbelle_482350,Borvane";
 
-/** Asks the cloud for the last caller. The record in the store may not know of him yet. */
+/** Asks the cloud for the last caller. The record in the store may not know of that call yet. */
 async function readLastCaller(itemId: RecordId) {
   const { historyRaw, getContact } = readBell(await Api.readRecord(itemId));
   const id = historyRaw[0]?.i ?? null;

@@ -23,6 +23,7 @@ export const motorConfig: Readonly<Record<string, BoardSettings>> = {
 
 /** The kits whose gate has two leaves, each with its motor. */
 export const hasTwoLeaves = (model: string) => model === "QVN-438101" || model === "QVN-438103";
+/** Jacks are cylinders that push the leaves open and pull them shut. */
 export const hasJacks = (model: string) => model === "QVN-438101";
 export const isSliding = (model: string) => model === "QVN-438102";
 

@@ -52,7 +52,7 @@ const apple: AppleIdentity = {
     const names = Object.entries(appleAuth.State);
     return names.find(([, value]) => value === state)?.[0] ?? String(state);
   },
-  async signInOnWeb(request) {
+  async signInByWebPage(request) {
     appleAuthAndroid.configure({
       ...request,
       scope: appleAuthAndroid.Scope.ALL,

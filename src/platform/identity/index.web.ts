@@ -60,7 +60,7 @@ const apple: AppleIdentity = {
     return { user: email, identityToken: idToken };
   },
   credentialState: async () => "AUTHORIZED",
-  async signInOnWeb({ clientId, nonce, state }) {
+  async signInByWebPage({ clientId, nonce, state }) {
     const { idToken } = await askApple(clientId, await sha256(nonce));
     return { idToken, state };
   },

@@ -32,7 +32,7 @@ export interface AppleIdentity {
    * The provider's web page, used on Android. Rejects when the user closes it.
    * The token holds the nonce's SHA-256.
    */
-  signInOnWeb(request: {
+  signInByWebPage(request: {
     clientId: string;
     redirectUri: string;
     nonce: string;

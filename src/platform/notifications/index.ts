@@ -12,7 +12,7 @@ import notifee, {
 import { permissions } from "../permissions";
 import { phoneOS } from "../phoneOS";
 import { dataTexts } from "../push/dataTexts";
-import { tellWhileCovered } from "../push/shownMessages";
+import { tellBackgroundEvent } from "../push/shownMessages";
 import type {
   KnownNotification,
   LocalNotification,
@@ -200,7 +200,7 @@ export const notifications: LocalNotifications = {
         }),
     );
     notifee.onBackgroundEvent(async (event) => {
-      tellWhileCovered(event);
+      tellBackgroundEvent(event);
       const known = eventOf(event);
       if (known) await handler(known);
     });

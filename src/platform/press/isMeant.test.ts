@@ -70,7 +70,7 @@ test("a double press on a gate's stop button doesn't start the gate again", () =
   expect(presses.map(press)).toEqual([true, true, false]);
 });
 
-test("whoever goes on pressing after a gate's stop starts nothing until he has paused", () => {
+test("a user who goes on pressing after a gate's stop starts nothing before a pause", () => {
   const mouse = { pointerType: "mouse", detail: 1 };
   const presses = [600, 1200, 2100, 3200].map((at) => ({ on: next, at, ...mouse }));
   const stop = { on: { textContent: "Stop" }, alwaysCounts: true };

@@ -8,7 +8,7 @@ const listeners = new Set<(event: Event) => void>();
  * Called by the app's only listener for background events. The library uses that listener even while just a dialog of
  * the phone, or its control centre, covers the app: the app then still has to show messages itself.
  */
-export function tellWhileCovered(event: Event) {
+export function tellBackgroundEvent(event: Event) {
   for (const listener of listeners) listener(event);
 }
 

@@ -16,13 +16,13 @@ const HALF_WAY = 50;
 const clampLevel = (level: number) => Math.min(Math.max(Math.round(level), 0), 100);
 
 /** The level that a status tells, if any. */
-export function toldLevel(status: StatusDictionary[string]): number | undefined {
+export function knownLevel(status: StatusDictionary[string]): number | undefined {
   const level = Number.parseFloat(String(status));
   return Number.isNaN(level) ? undefined : clampLevel(level);
 }
 
 /** The level to show: the middle while the device hasn't reported any. */
-export const levelOf = (status: StatusDictionary[string]) => toldLevel(status) ?? HALF_WAY;
+export const levelOf = (status: StatusDictionary[string]) => knownLevel(status) ?? HALF_WAY;
 
 /** The argument that every command with a level takes. */
 export const levelArgument = (level: number) => ({ mArgs: [{ name: "level", value: clampLevel(level) }] });

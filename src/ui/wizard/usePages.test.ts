@@ -11,7 +11,7 @@ jest.mock("@/platform/backButton", () => ({
   },
 }));
 
-test("the phone's back button leads to the page before, and from the first page out of the step", async () => {
+test("the phone's back button goes back one page, and on the first page leaves the step", async () => {
   const { result } = await renderHook(() => usePages(3, { goOn: jest.fn(), leave: jest.fn() }));
   const { pager, pagerProps } = result.current;
   const setPage = jest.fn((page: number) => pagerProps.onPageSelected(page));

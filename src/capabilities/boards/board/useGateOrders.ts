@@ -16,7 +16,7 @@ import { useBleWizard } from "../wizard/BleWizardContext";
 import { openFromClosed } from "./openFromClosed";
 
 /** Why the gate can't take the page's orders now. */
-export type GateTrouble = Exclude<GateState, "obeying"> | "learning" | "silent";
+export type GateTrouble = Exclude<GateState, "normal"> | "learning" | "silent";
 
 interface Order {
   /** Whether the board has taken the order. */
@@ -74,7 +74,7 @@ export function useGateOrders(onInterrupted: () => void) {
 
   // After a lost link, `GateMotion` stops the gate by itself: the page's order is over.
   useEffect(() => {
-    if (state === "obeying") return;
+    if (state === "normal") return;
     order.current = undefined;
     setFailure(undefined);
     tellInterrupted();
@@ -129,7 +129,7 @@ export function useGateOrders(onInterrupted: () => void) {
     return isReached;
   }, [connectDevice]);
 
-  const trouble: GateTrouble | undefined = state === "obeying" ? failure : state;
+  const trouble: GateTrouble | undefined = state === "normal" ? failure : state;
   return { move, showOpening, stop, reconnect, trouble };
 }
 

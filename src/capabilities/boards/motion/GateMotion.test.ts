@@ -58,11 +58,12 @@ function createDriver() {
     retrieveServices: async () => ({}),
     read: async () => (phone.told === undefined ? never() : stringToByte(phone.told)),
   };
-  const onRelief = jest.fn();
-  const onUnseen = jest.fn(() => onRelief);
+  const endWarning = jest.fn();
+  /** Warns of a gate that may go on moving while no page says so. */
+  const onUnseen = jest.fn(() => endWarning);
   const motion = new GateMotion(driver as unknown as BluetoothCentral, { onUnseen });
   const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
-  return { phone, motion, onUnseen, onRelief, pass };
+  return { phone, motion, onUnseen, endWarning, pass };
 }
 
 test("a stop is sent at once, and again until the board has taken it", async () => {
@@ -75,7 +76,7 @@ test("a stop is sent at once, and again until the board has taken it", async () 
   expect(onUnseen).toHaveBeenCalledTimes(1);
   await pass(100);
   expect(phone.arrived).toEqual(["open", "(link closed)", "stop"]);
-  expect([await stopped, motion.stateOf(BOARD)]).toEqual([true, "obeying"]);
+  expect([await stopped, motion.stateOf(BOARD)]).toEqual([true, "normal"]);
 });
 
 test("two stops of a gate in a row both succeed, and the user isn't warned", async () => {
@@ -88,7 +89,7 @@ test("two stops of a gate in a row both succeed, and the user isn't warned", asy
   expect([await Promise.all(stops), onUnseen.mock.calls]).toEqual([[true, true], []]);
 });
 
-test("a board out of reach is sent its stop for as long as the leaf may move, and none after that", async () => {
+test("while a board is out of reach, its stop is retried for as long as the leaf may move; after that, none is sent", async () => {
   const { phone, motion, pass } = createDriver();
   await motion.order(BOARD, command("open"), stopOf());
   await pass(50_000);
@@ -97,7 +98,7 @@ test("a board out of reach is sent its stop for as long as the leaf may move, an
   await pass(9000);
   expect(motion.stateOf(BOARD)).toBe("stopping");
   await pass(2000);
-  expect([await stopped, motion.stateOf(BOARD)]).toEqual([false, "obeying"]);
+  expect([await stopped, motion.stateOf(BOARD)]).toEqual([false, "normal"]);
 
   Object.assign(phone, { isLinked: true, isInReach: true, arrived: [] });
   await motion.order(BOARD, command("open"), stopOf());
@@ -106,8 +107,8 @@ test("a board out of reach is sent its stop for as long as the leaf may move, an
   expect(phone.arrived).toEqual(["open"]);
 });
 
-test("whoever leaves the page of a gate that doesn't stop is warned elsewhere, until the gate has stopped", async () => {
-  const { phone, motion, onUnseen, onRelief, pass } = createDriver();
+test("a user who leaves the page of a gate that doesn't stop is warned on other pages, until the gate has stopped", async () => {
+  const { phone, motion, onUnseen, endWarning, pass } = createDriver();
   const leave = motion.subscribe(
     () => undefined,
     () => BOARD,
@@ -124,10 +125,10 @@ test("whoever leaves the page of a gate that doesn't stop is warned elsewhere, u
   expect(onUnseen).not.toHaveBeenCalled();
   leave();
   await pass(0);
-  expect([onUnseen.mock.calls.length, onRelief.mock.calls.length]).toEqual([1, 0]);
+  expect([onUnseen.mock.calls.length, endWarning.mock.calls.length]).toEqual([1, 0]);
   phone.isInReach = true;
   await pass(2000);
-  expect([onUnseen.mock.calls.length, onRelief.mock.calls.length]).toEqual([1, 1]);
+  expect([onUnseen.mock.calls.length, endWarning.mock.calls.length]).toEqual([1, 1]);
 });
 
 test("an order without an answer fails, and a stop follows in case the gate is moving", async () => {
@@ -141,7 +142,7 @@ test("an order without an answer fails, and a stop follows in case the gate is m
   expect(phone.arrived).toEqual(["open", "(link closed)", "(link closed)", "stop"]);
 });
 
-test("a new order to one leaf replaces the stop that this leaf is owed, not the other leaf's", async () => {
+test("a new order to one leaf replaces the stop that this leaf hasn't taken yet, but not the other leaf's", async () => {
   const { phone, motion, pass } = createDriver();
   const stopOther = stopOf("stop other", "other drive");
   await motion.order(BOARD, command("open"), stopOf());
@@ -158,13 +159,13 @@ test("a new order to one leaf replaces the stop that this leaf is owed, not the 
 test.each([
   ["closes only after the stop", false, ["open", "stop", "(link closed)"]],
   ["stays open if somebody connects meanwhile", true, ["open", "stop"]],
-])("the link to a board that is owed a stop %s", async (_, isSought, arrived) => {
+])("the link to a board that hasn't taken its stop yet %s", async (_, isUsed, arrived) => {
   const { phone, motion, pass } = createDriver();
   await motion.order(BOARD, command("open"), stopOf());
   phone.next = ["refused"];
   motion.stop(BOARD);
   await motion.central.disconnect(BOARD);
-  if (isSought) await motion.central.connect(BOARD);
+  if (isUsed) await motion.central.connect(BOARD);
   await pass(0);
   expect(phone.arrived).toEqual(arrived);
 });
@@ -172,11 +173,11 @@ test.each([
 test.each([
   ["then closes", false, ["(link closed)", "stop", "(link closed)"]],
   ["stays open while somebody uses it", true, ["(link closed)", "stop"]],
-])("a gate moving at the app's end is stopped over a new link, which %s", async (_, isSought, arrived) => {
+])("a gate moving when the app closed is stopped over a new link, which %s", async (_, isUsed, arrived) => {
   const { phone, motion, pass } = createDriver();
   phone.isLinked = false;
   const stopped = motion.takeUp(BOARD, [stopOf()]);
-  if (isSought) await motion.central.connect(BOARD);
+  if (isUsed) await motion.central.connect(BOARD);
   await pass(0);
   expect([await stopped, phone.arrived]).toEqual([true, arrived]);
 });
@@ -195,9 +196,9 @@ test("a board whose link is being closed counts as not connected", async () => {
 test.each([
   ["a leaf that was moving is stopped", {}, ["open", "(link closed)", "stop"]],
   ["a board that was learning its gate isn't stopped", { isForAll: true }, ["open"]],
-])("after a lost link, %s", async (_, ending, arrived) => {
+])("after a lost link, %s", async (_, learning, arrived) => {
   const { phone, motion, pass } = createDriver();
-  await motion.order(BOARD, command("open"), { ...stopOf(), ...ending });
+  await motion.order(BOARD, command("open"), { ...stopOf(), ...learning });
   phone.isLinked = false;
   for (const listener of phone.listeners) listener({ peripheral: BOARD });
   await pass(1000);
@@ -219,7 +220,7 @@ async function stopsOnceTold({ phone, motion, pass }: ReturnType<typeof createDr
 test.each([
   ["leaves out a leaf that has arrived", ["drive"], "open", []],
   ["leaves out a leaf that somebody else drives the other way", ["drive"], "closing", []],
-  ["goes to both leaves if one of them has turned", ["drive", "other drive"], "closing", ["stop", "stop"]],
+  ["goes to both leaves if one of them has reversed", ["drive", "other drive"], "closing", ["stop", "stop"]],
   ["goes to a leaf whose board reports something unknown", ["drive"], "opening?", ["stop"]],
 ])("a stop %s", async (_, drives, told, stops) => {
   const driver = createDriver();

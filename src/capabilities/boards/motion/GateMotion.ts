@@ -23,7 +23,7 @@ const NOTICEABLE_AT_START = 5000;
 
 export type GateState =
   /** The board has taken every stop, or is still within the usual time for it. */
-  | "obeying"
+  | "normal"
   /** The board is late to take a stop: the gate may still be moving. */
   | "stopping";
 
@@ -108,7 +108,7 @@ export class GateMotion {
   }
 
   stateOf(board: string | undefined): GateState {
-    return board !== undefined && this.overdue.has(board) ? "stopping" : "obeying";
+    return board !== undefined && this.overdue.has(board) ? "stopping" : "normal";
   }
 
   subscribe(observer: () => void, boardOf: () => string | undefined): () => void {

@@ -14,6 +14,7 @@ import { useScan } from "./useScan";
 
 interface ActiveScanPageProps {
   canStart: boolean;
+  /** Whether only boards of the `productReferences` are found. */
   strictType?: boolean;
   productReferences?: string[];
   /** Shown after a search that has found nothing. */

@@ -18,6 +18,6 @@ test.each([
     [0, 0, 1, 2, 0],
   ],
   [["00:00"], [0]],
-])("the start times %j are written on the lines %j", (starts, lines) => {
+])("the start times %j are written on the lines %j, where none overlap", (starts, lines) => {
   expect(startLines(day(...starts), 0.08)).toEqual(lines);
 });

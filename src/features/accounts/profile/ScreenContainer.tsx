@@ -8,7 +8,7 @@ interface ScreenContainerProps {
   children: ReactNode;
 }
 
-/** The frame of the account's pages. The menu opens them with no page below, so going back leads to the dashboard. */
+/** The frame of account pages that the menu opens. No page lies below them, so going back leads to the dashboard. */
 export function ScreenContainer({ headerTitle, children }: ScreenContainerProps) {
   const { navigate } = useNavigation<Navigation>();
   return (

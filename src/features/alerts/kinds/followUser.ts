@@ -32,7 +32,7 @@ export function useRingOnScreen(ring: CallPayload | undefined) {
  */
 const mustBeQuiet = () => onScreen.size > 0 || isAttendingCall();
 
-/** Shows a notification for each visitor whom no screen shows, so that the user can always answer him. */
+/** Shows a notification for each visitor whom no screen shows, so that the user can always answer. */
 async function showOthersInTray() {
   for (const ring of waitingRings()) {
     const isHidden = () => waitingRings().includes(ring) && !onScreen.has(ring);
@@ -59,7 +59,7 @@ async function showOthersSoon() {
   await showOthersInTray();
 }
 
-/** Keeps visitors in the user's reach while he goes from one page, window or app to another. */
+/** Keeps visitors in the user's reach while they go from one page, window or app to another. */
 export function letRingsFollowUser() {
   takeOldRings();
   subscribeToRings(takeOldRings);

@@ -21,8 +21,8 @@ import { dated, endOf, isEndOf, isEndOfAnswered, isSameRing, type RingMark, time
  * What can happen to a ring:
  * - `hearRing`: its message comes. Nobody waits for longer than RING_TIME after that.
  * - `answerRing`: the user answers it on this phone.
- * - `refuseRing`: he refuses it, and the door is told.
- * - `putRingAway`: he swipes its notification away, and the door is told nothing.
+ * - `refuseRing`: the user refuses it, and the door is told.
+ * - `putRingAway`: the user swipes its notification away, and the door is told nothing.
  * - `hearRingEnd`: the cloud tells that another phone has answered it, or that nobody has.
  *
  * Each of the ends below does what the one before it does, and more:
@@ -42,7 +42,7 @@ interface Visitor {
 
 /** What this phone knows of the rings at one door. */
 interface DoorRings {
-  /** Who rang last, until he is answered, refused or gone. Banner, full screen and tray follow it. */
+  /** Who rang last, until answered, refused or gone. Banner, full screen and tray follow it. */
   waiting?: Visitor;
   /** The ring that was sent last. Messages overtake each other: an older ring that arrives late doesn't replace it. */
   newest?: RingMark;

@@ -45,7 +45,7 @@ export function fakeBoard(values: Record<string, string>, more: Partial<BleWizar
       noteArrival() {
         moving = undefined;
       },
-      getState: () => "obeying",
+      getState: () => "normal",
       subscribe: () => () => undefined,
     },
     addListener: () => () => undefined,

@@ -14,7 +14,7 @@ const read = (text: string): DayRange[] =>
     : [];
 const write = (day: DayRange[]) => day.map(({ start, end, mode }) => `${start}-${end} ${mode}`).join(", ");
 
-const setpointsOnWall = (statusDictionary: StatusDictionary) =>
+const wallThermostatSetpoints = (statusDictionary: StatusDictionary) =>
   readModeSetpoints({ typeName: "Thermostat_482342", statusDictionary });
 
 const day = "00:00-06:00 NIGHT, 06:00-22:00 ECO, 22:00-24:00 NIGHT";
@@ -50,7 +50,7 @@ test.each([
   expect(write(insertRange(read(before), read(range)[0] as DayRange))).toBe(after);
 });
 
-test("the hours between the chosen ranges are filled; where two ranges overlap, the later one counts", () => {
+test("the hours between the chosen ranges are filled; where two ranges overlap, the one chosen last counts", () => {
   const entered = read("07:00-09:00 COMFORT, 08:00-10:00 OFF");
   expect(write(completeDay(entered, "ECO", "OFF"))).toBe(
     "00:00-06:00 OFF, 06:00-07:00 ECO, 07:00-08:00 COMFORT, 08:00-10:00 OFF, 10:00-22:00 ECO, 22:00-24:00 OFF",
@@ -79,10 +79,10 @@ test.each([
   ["a mode without a setpoint", "", { __user_modesetpoints: '{"ECO":17}' }],
 ])("a Monday with %s becomes the calendar %j", (_, calendar, statuses) => {
   const monday = read("00:00-06:00 OFF, 06:00-22:00 COMFORT, 22:00-23:00 OFF, 23:00-24:00 NIGHT");
-  expect(gatewayCalendar(formatServerWeek([monday]), setpointsOnWall(statuses))).toBe(calendar);
+  expect(gatewayCalendar(formatServerWeek([monday]), wallThermostatSetpoints(statuses))).toBe(calendar);
 });
 
 test("the calendar for a new thermostat holds every range of the default week", () => {
   const slots = formatServerWeek(defaultWeek);
-  expect(gatewayCalendar(slots, setpointsOnWall({}))).toHaveLength(8 * slots.length);
+  expect(gatewayCalendar(slots, wallThermostatSetpoints({}))).toHaveLength(8 * slots.length);
 });

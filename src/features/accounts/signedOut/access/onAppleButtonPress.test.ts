@@ -10,7 +10,7 @@ jest.mock("@/platform/crypto", () => ({
   randomUUID: () => "fresh",
   sha256: async (text: string) => `digest of ${text}`,
 }));
-jest.mock("@/platform/identity", () => ({ identity: { apple: { signInOnWeb: jest.fn() } } }));
+jest.mock("@/platform/identity", () => ({ identity: { apple: { signInByWebPage: jest.fn() } } }));
 
 const tokenFor = (nonce: string) => `head.${btoa(JSON.stringify({ nonce }))}.sign`;
 const own = tokenFor("digest of fresh");
@@ -25,7 +25,7 @@ test.each([
   ["refuses an answer with another state", { idToken: own, state: "stale" }, undefined],
 ])("a sign-in with Apple %s", async (_, answer, expected) => {
   jest.mocked(logWithAppleOnAndroid).mockClear();
-  jest.mocked(identity.apple.signInOnWeb).mockResolvedValue(answer);
+  jest.mocked(identity.apple.signInByWebPage).mockResolvedValue(answer);
   expect(await onAppleButtonPress()).toBe(expected);
   expect(logWithAppleOnAndroid).toHaveBeenCalledTimes(expected ? 1 : 0);
 });

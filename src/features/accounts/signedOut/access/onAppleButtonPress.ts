@@ -19,7 +19,7 @@ export async function onAppleButtonPress(): Promise<string | undefined> {
   const hasSignedOut = watchSignOut();
   try {
     const redirectUri = `${await serverAddress()}${REDIRECT_PATH}`;
-    const answer = await identity.apple.signInOnWeb({ clientId: CLIENT_ID, redirectUri, nonce, state });
+    const answer = await identity.apple.signInByWebPage({ clientId: CLIENT_ID, redirectUri, nonce, state });
     const { idToken } = answer;
     if (!idToken || answer.state !== state || !(await isAnswerTo(nonce, idToken))) return undefined;
     // Apple's page may have stayed open while another account was chosen.

@@ -13,7 +13,7 @@ interface SignedOutFrameProps {
   children: ReactNode;
 }
 
-/** The ground of the signed-out pages: night blue, light texts, a cross to leave. */
+/** The frame of the signed-out pages: a night-blue background, light texts, a cross to leave. */
 export function SignedOutFrame({ close, above, children }: SignedOutFrameProps) {
   const { theme } = useTheme();
   const { top } = useSafeAreaInsets();

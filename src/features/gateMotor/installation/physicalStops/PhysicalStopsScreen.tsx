@@ -34,7 +34,7 @@ export function PhysicalStopsScreen() {
   const pager = useRef<PagerHandle>(null);
   const [page, setPage] = useState(0);
   const [leaves, setLeaves] = useState<1 | 2>();
-  const { orders, isStopped, slideKey, slide, stopFor, halt } = useLeafSlides();
+  const { orders, isStopped, slideKey, slide, stopDuring, halt } = useLeafSlides();
   usePagerAutoRewind(navigation, pager, setPage);
 
   /** Resolves to the number of leaves. If the board is silent, its earlier answer is used. */
@@ -60,7 +60,7 @@ export function PhysicalStopsScreen() {
     askToAbort();
   };
   const goNextPage = async () => {
-    const count = await stopFor(countLeaves());
+    const count = await stopDuring(countLeaves());
     if (!count || !navigation.isFocused()) return;
     const next = page + (count === 1 ? 2 : 1);
     if (next > END_PAGE) navigation.navigate("MotorAutoLearnStack");

@@ -23,7 +23,7 @@ test("the next page opens once the board has stopped the gate, unless the user m
     });
   const goOn = async () => {
     const next = jest.fn();
-    await act(async () => void result.current.stopFor(Promise.resolve("next page")).then(next));
+    await act(async () => void result.current.stopDuring(Promise.resolve("next page")).then(next));
     expect(next).not.toHaveBeenCalled();
     return next;
   };
@@ -36,9 +36,9 @@ test("the next page opens once the board has stopped the gate, unless the user m
     expect(next).toHaveBeenCalledWith(found);
   }
   const next = await goOn();
-  const answerFirst = answer;
+  const answerEarlierStop = answer;
   await act(async () => void result.current.slide(OPEN, "MOTOR_1_DRIVE"));
-  await act(async () => answerFirst(true));
+  await act(async () => answerEarlierStop(true));
   expect(next).toHaveBeenCalledWith(undefined);
   expect(result.current.isStopped).toBe(false);
 });

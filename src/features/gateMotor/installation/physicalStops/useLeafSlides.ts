@@ -41,7 +41,7 @@ export function useLeafSlides() {
    * Stops the gate, and resolves to the result of `meanwhile`, or to `undefined` if the board hasn't taken the stop or
    * the user has moved the slide again.
    */
-  const stopFor = async <T>(meanwhile: Promise<T>): Promise<T | undefined> => {
+  const stopDuring = async <T>(meanwhile: Promise<T>): Promise<T | undefined> => {
     const isWanted = begin();
     const [isStill, found] = await Promise.all([orders.stop(), meanwhile]);
     if (!isWanted()) return undefined;
@@ -53,5 +53,5 @@ export function useLeafSlides() {
     orders.stop();
     rest();
   };
-  return { orders, isStopped, slideKey, slide, stopFor, halt };
+  return { orders, isStopped, slideKey, slide, stopDuring, halt };
 }

@@ -28,7 +28,7 @@ function DayEditor({ itemId, dayIndex, day }: DayEditorProps) {
   /** The track's `modes` and `settled`, as they were last sent and as they were last saved. */
   const [sent, setSent] = useState<unknown[]>([]);
   const [saved, setSaved] = useState<unknown[]>([]);
-  const isOnTrack = (day: unknown[]) => day[0] === modes && day[1] === settled;
+  const isUnchangedSince = (day: unknown[]) => day[0] === modes && day[1] === settled;
 
   const save = async () => {
     const own = [modes, settled];
@@ -44,8 +44,8 @@ function DayEditor({ itemId, dayIndex, day }: DayEditorProps) {
         justWidth
         title={t("SAVE")}
         onPress={save}
-        disabled={isOnTrack(sent)}
-        icon={isOnTrack(saved) && <pictograms.check size={20} />}
+        disabled={isUnchangedSince(sent)}
+        icon={isUnchangedSince(saved) && <pictograms.check size={20} />}
       />
     </TrackEditor>
   );
