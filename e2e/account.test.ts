@@ -182,7 +182,7 @@ test("the customer service's access is stopped before its start reaches the clou
   await home.control.next({ method: "PUT", path: "ass/authorization", hold: "consent" });
   await home.control.call("POST", "push", { data: { channel_id: "sav", state: "CREATED" } });
   await press(app, "Authorize");
-  await home.control.holds("consent");
+  await home.control.untilHeld("consent");
   await openMenuRow(app, "Customer service");
   await press(app, "Stop account access");
   await gone(app.getByText("Your problem is being resolved"));

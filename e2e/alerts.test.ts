@@ -563,7 +563,7 @@ test("a wizard that is creating a gate goes on while the customer service asks f
   for (const step of ["Next", "Next", "Add device", "Pass"]) await inApp(step).click();
   await home.control.next({ method: "POST", path: "my/objects", hold: "gate" });
   await inApp("Identify").click();
-  await home.control.holds("gate");
+  await home.control.untilHeld("gate");
   await cause("Customer service", "ask for access");
   await inApp("Cancel").click();
   await home.control.letGo("gate");

@@ -28,7 +28,7 @@ const showsLit = (name: string, selected = true) =>
   page.locator(`[aria-label="${name}"][aria-pressed="${selected}"]`).waitFor();
 const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
 /** Waits for a text on the screen in front. */
-const reads = (text: string) => page.getByText(text, { exact: true }).last().waitFor();
+const seesExactly = (text: string) => page.getByText(text, { exact: true }).last().waitFor();
 
 test("a radiator keeps a mode chosen by hand; back on its programme, it takes the programme's current mode", async () => {
   const [radiator, tasks] = [600, [601, 602]];
@@ -81,7 +81,7 @@ test("a thermostat heats its room to the chosen setpoint, until the user switche
     },
   );
   for (const _ of "+++") await press("+");
-  await reads("22");
+  await seesExactly("22");
   await eventually(async () => {
     const { parameters } = await home.control.record(thermostat);
     assert.equal(new Map(Object.entries(parameters ?? {})).get("setpoint_manual"), 22);
@@ -93,15 +93,15 @@ test("a thermostat heats its room to the chosen setpoint, until the user switche
   const path = `/services/velta/my/objects/${thermostat}`;
   await home.control.next({ method: "PUT", path, status: 409, hold: "refusal" });
   await press("-");
-  await reads("21");
+  await seesExactly("21");
   await home.control.letGo("refusal");
-  await reads("22");
+  await seesExactly("22");
 
   await press("Auto");
   await showsLit("Auto");
   await press("Boost 2H");
   await showsLit("Boost 2H");
-  await reads("Boost up");
+  await seesExactly("Boost up");
   await photograph(page, "thermostatBoost");
   await press("lit");
   await page.getByLabel("extinct").waitFor();
@@ -124,10 +124,10 @@ test("on a thermostat's settings page, the user changes a setpoint, and the name
   const name = page.getByRole("textbox", { name: "Object name" });
   await name.fill("Spa");
   await press("Save");
-  await reads("This name is too short. It needs at least 4 characters.");
+  await seesExactly("This name is too short. It needs at least 4 characters.");
   await name.fill("Attic");
   await press("Save");
-  await reads("Attic");
+  await seesExactly("Attic");
   await photograph(page, "thermostatSettings");
   await eventually(() => home.control.record("Attic"));
 });
@@ -218,28 +218,28 @@ test("probes, the weather and the gateway's thermostat show what is reported", a
       statuses: { __user_modesetpoints: "none yet" },
     },
   );
-  await reads("--");
-  await reads("56");
-  await reads("Comfort");
+  await seesExactly("--");
+  await seesExactly("56");
+  await seesExactly("Comfort");
   await home.control.report(probe, "temperature", "21.4");
-  await reads("21");
-  await reads("21.4 °C");
+  await seesExactly("21");
+  await seesExactly("21.4 °C");
   await home.control.report(weather, "temperature", "-0.4");
-  await reads("0 °C");
+  await seesExactly("0 °C");
   await home.control.report(thermostat, "__user_modesetpoints", '{"ECO":17,"COMFORT":19}');
   await home.control.report(thermostat, "setpoint", "17.0");
-  await reads("Eco");
+  await seesExactly("Eco");
   await photograph(page, "readings");
 
   // While the thermostat is off, the last mode of its programme isn't shown.
   await press("Ground floor: Details");
   await press("off");
-  await reads("Extinct");
+  await seesExactly("Extinct");
   await press("back");
-  await reads("Extinct");
+  await seesExactly("Extinct");
   await reports(thermostat, "off", "mode");
   await home.control.report(thermostat, "mode", "manual");
-  await reads("Eco");
+  await seesExactly("Eco");
 });
 
 test("a thermostat whose probe is out of reach shows no temperature; a deleted one leaves no heater on", async () => {
@@ -262,14 +262,14 @@ test("a thermostat whose probe is out of reach shows no temperature; a deleted o
   await home.control.report(probe, "temperature", "14.7");
   await reports(heater, "on");
   await reports(radiator, "comfort");
-  await reads("14.7 °C");
+  await seesExactly("14.7 °C");
   await home.control.report(probe, "present", "0");
-  await reads("-- °C");
+  await seesExactly("-- °C");
   await shows("15", 0);
   await photograph(page, "probeOutOfReach");
 
   await press("Ground floor: Details");
-  await reads("--°C");
+  await seesExactly("--°C");
   await press("Settings");
   await press("Delete this Thermostat");
   await home.control.next({ method: "PUT", path: `/services/velta/my/objects/${heater}`, status: 500 });
@@ -298,14 +298,14 @@ test("a heating module's page shows its mode and power, and sends what the user 
 
   await page.reload();
   await press("Boiler: Details");
-  await reads("1980 W");
+  await seesExactly("1980 W");
   await page.getByRole("switch", { name: "Device on" }).click();
   await reports(boiler, "off");
-  await reads("0 W");
+  await seesExactly("0 W");
   await page.getByRole("switch", { name: "Device off" }).click();
   await reports(boiler, "on");
   await home.control.report(boiler, "present", "0");
-  await reads("Disconnected object");
+  await seesExactly("Disconnected object");
   await gone(page.getByText(/\d W$/));
   await photograph(page, "boilerPage");
 });

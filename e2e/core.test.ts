@@ -132,7 +132,7 @@ test("a change of account in one tab changes all tabs, also while another tab re
   await home.control.next({ method: "POST", path: "login", hold: "renewal" });
   await home.control.expireSession();
   await lamp(other, false).click();
-  await home.control.holds("renewal");
+  await home.control.untilHeld("renewal");
   await page.bringToFront();
   await openMenuRow(page, "Disconnect");
   await page.getByText("Welcome !").waitFor();

@@ -391,7 +391,7 @@ test("another phone answers the visitor a moment earlier: this phone sends the d
   await doAt(DOOR, "ring");
   await home.control.next({ method: "GET", path: "server/turn", hold: "relays" });
   await press(app, "Answer");
-  await home.control.holds("relays");
+  await home.control.untilHeld("relays");
   await tells(app, "The call has ended.", () => doAt(DOOR, "answer on another phone"));
   await home.control.letGo("relays");
   await rest(app, 1000);

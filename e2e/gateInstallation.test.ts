@@ -3,7 +3,7 @@ import { describe, type TestContext, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
 import {
-  board,
+  controlBoard,
   dashboard,
   enterWifiPassword,
   type Home,
@@ -32,7 +32,7 @@ async function findKit(page: Page) {
 
 /** Opens a phone beside one unpacked kit, and goes on to the page that registers the kit. */
 async function unpack(home: Home, kit: Kit): Promise<Page> {
-  for (const other of kits) await board(home, other, { reachable: other === kit });
+  for (const other of kits) await controlBoard(home, other, { reachable: other === kit });
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["geolocation"]);
   await openMenuRow(page, "Add a product");
@@ -124,7 +124,7 @@ describe("the installation of a gate's motor", { concurrency: phonesAtOnce }, ()
         await eventually(async () => assert.equal(await learnt(), "auto_learned"));
       }
       await sees(page, "Press the button on the remote control for full opening");
-      await board(home, kit, { deed: "press the new remote" });
+      await controlBoard(home, kit, { deed: "press the new remote" });
       await press(page, "Finish");
       await joinWifi(page, "Maison", "tournesol");
       await dashboard(page).waitFor();
@@ -155,7 +155,7 @@ describe("the installation of a gate's motor", { concurrency: phonesAtOnce }, ()
     await press(app, "Yes");
     await joinWifi(app, "Maison", "tournesol");
     await sees(app, "Update request");
-    await board(home, kit, { deed: "have the customer service update it", travelTime: 60_000 });
+    await controlBoard(home, kit, { deed: "have the customer service update it", travelTime: 60_000 });
     await sees(app, /2\.5\.0/);
     await press(app, "Next");
     await press(app, "Resume installation");
@@ -193,9 +193,9 @@ describe("the installation of a gate's motor", { concurrency: phonesAtOnce }, ()
     const first = await pair(home, kit);
     await first.close();
     // The app has to close a leaf first: an open one can't show that it opens.
-    await board(home, kit, { deed: "push its gate open" });
+    await controlBoard(home, kit, { deed: "push its gate open" });
     // The board was told by mistake that the gate has one leaf. Until the installation is complete, both are tested.
-    await board(home, kit, { values: { b011: "1" } });
+    await controlBoard(home, kit, { values: { b011: "1" } });
     const page = await home.openApp({ signedIn: true });
     await page.context().grantPermissions(["geolocation"]);
     await press(page, "Connect to WiFi");
@@ -259,10 +259,10 @@ describe("the installation of a gate's motor", { concurrency: phonesAtOnce }, ()
       await press(page, "Connect to WiFi");
       return page;
     };
-    await board(home, "QVN-438103_02E2", { reachable: false });
+    await controlBoard(home, "QVN-438103_02E2", { reachable: false });
     const waiting = await openWifi();
     await sees(waiting, "The Bluetooth connection of your portal is not available");
-    await board(home, "QVN-438103_02E2", { reachable: true });
+    await controlBoard(home, "QVN-438103_02E2", { reachable: true });
     const other = await openWifi();
     await joinWifi(other, "Maison", "tournesol");
     await dashboard(waiting).waitFor();
@@ -297,7 +297,7 @@ describe("the installation of a gate's motor", { concurrency: phonesAtOnce }, ()
     assert.equal(gates.length, 1);
     assert.ok(await home.control.statusOf(Number(gates[0]?.id), "__user_base_infos"));
 
-    await board(home, kit, { travelTime: 60_000 });
+    await controlBoard(home, kit, { travelTime: 60_000 });
     await press(page, "Test");
     await sees(page, "Does the first leaf of the gate open?");
     await eventually(async () => assert.equal(await areStill(home), false));

@@ -56,7 +56,7 @@ test("the order to open reaches the gate after the user has pressed stop: the ap
   await home.control.standStill();
   await holdOrder();
   await slide(page, 1);
-  await home.control.holds("order");
+  await home.control.untilHeld("order");
   await press(page, "Stop");
   await eventually(async () => assert.deepEqual(await orders(), ["STOP"]));
   await home.control.letGo("order");
@@ -71,7 +71,7 @@ test("an order to close doesn't wait for a delayed order to open; the user is to
   const page = await openHome("Borvane", "closed");
   await holdOrder();
   await slide(page, 1);
-  await home.control.holds("order");
+  await home.control.untilHeld("order");
   await slide(page, -1);
   await eventually(async () => assert.deepEqual(await orders(), ["CLOSE"]));
   const word = /Gate: (the command was not carried out|no answer came)/;
@@ -108,7 +108,7 @@ test("a double press closes the gate module's contact only once", async () => {
   await holdOrder();
   await contact.click({ clickCount: 3 });
   await photograph(page, "gate-module-pressed");
-  await home.control.holds("order");
+  await home.control.untilHeld("order");
   await home.control.letGo("order");
   await home.control.pass(1000);
   await eventually(async () => assert.notEqual(await drawing(), atRest));

@@ -3,7 +3,7 @@ import { after, before, beforeEach, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
 import type { JournalEntry } from "../simulator/world/journal";
-import { board, type Home, openMenuRow, photograph, press, sees, startHome } from "./harness";
+import { controlBoard, type Home, openMenuRow, photograph, press, sees, startHome } from "./harness";
 
 const KIT = "QVN-438103_56EF";
 const DOOR = 900;
@@ -17,8 +17,9 @@ before(async () => {
 });
 beforeEach(async () => {
   await home.control.reset([{ typeName: "KavelaVDP", name: "Front door", id: DOOR }]);
-  for (const other of ["QVN-438101_12AB", "QVN-438102_34CD"]) await board(home, other, { reachable: false });
-  await board(home, KIT, { travelTime: 60_000 });
+  for (const other of ["QVN-438101_12AB", "QVN-438102_34CD"])
+    await controlBoard(home, other, { reachable: false });
+  await controlBoard(home, KIT, { travelTime: 60_000 });
   ({ page, app } = await home.openPhone({ signedIn: true }));
   await openTest();
 });
@@ -58,7 +59,7 @@ async function openTest() {
 /** Has the board open the first leaf, and waits for the question whether it does. */
 async function openLeaf() {
   // From any other place the gate would close first, which takes its time.
-  await board(home, KIT, { deed: "push its gate shut" });
+  await controlBoard(home, KIT, { deed: "push its gate shut" });
   await press(app, "Test");
   await sees(app, "Does the first leaf of the gate open?");
   await moves(true);
@@ -77,9 +78,9 @@ test("a gate that learns stops when its page is left; a gate that is being teste
   await app.getByRole("button", { name: "OK", exact: true }).last().dblclick();
   await app.getByRole("button", { name: "To start" }).waitFor();
   const before = await orders();
-  await board(home, KIT, { next: [{ call: "read", code: "b002", hold: "state" }] });
+  await controlBoard(home, KIT, { next: [{ call: "read", code: "b002", hold: "state" }] });
   await press(app, "To start");
-  await home.control.holds("state");
+  await home.control.untilHeld("state");
   await home.control.call("POST", "deeds", { id: DOOR, deed: "ring" });
   const hangUp = app.getByRole("button", { name: "Hang up", exact: true });
   await hangUp.click();
@@ -89,12 +90,12 @@ test("a gate that learns stops when its page is left; a gate that is being teste
 
   // A phone that leaves the page doesn't stop a self-learning that somebody else has started.
   await page.getByRole("button", { name: "Back", exact: true }).click();
-  await board(home, KIT, { values: { b002: "autolearn_2/4" } });
+  await controlBoard(home, KIT, { values: { b002: "autolearn_2/4" } });
   await press(app, "OK");
   await app.getByRole("button", { name: "Stop self-learning" }).waitFor();
   await page.getByRole("button", { name: "Back", exact: true }).click();
   await sees(app, "Before you start");
-  await board(home, KIT, { values: { b002: "on" } });
+  await controlBoard(home, KIT, { values: { b002: "on" } });
 
   await press(app, "OK");
   // A board is told one thing after another, so an order from before the ring would have arrived.
@@ -109,7 +110,7 @@ test("a gate that learns stops when its page is left; a gate that is being teste
   assert.ok(await isMoving(), "a visitor doesn't end the self-learning");
   await press(page, "Lock the phone");
   await press(page, "Unlock the phone");
-  await board(home, KIT, { next: [{ call: "write", code: "b016", hold: "stop" }] });
+  await controlBoard(home, KIT, { next: [{ call: "write", code: "b016", hold: "stop" }] });
   await press(app, "Stop self-learning");
   await sees(app, "Your gate may still be moving");
   assert.deepEqual(await orders(), started, "a locked phone doesn't end the self-learning");
@@ -123,10 +124,10 @@ test("a gate that learns stops when its page is left; a gate that is being teste
   await moves(false);
   await page.getByRole("button", { name: "Back", exact: true }).click();
 
-  await board(home, KIT, { values: { b002: "autolearn_2/4" } });
+  await controlBoard(home, KIT, { values: { b002: "autolearn_2/4" } });
   await press(app, "Test");
   await sees(app, "Your gate is learning its way");
-  await board(home, KIT, { values: { b002: "on" } });
+  await controlBoard(home, KIT, { values: { b002: "on" } });
   await openLeaf();
   await page.getByRole("button", { name: "Home screen" }).click();
   await moves(false);
@@ -137,9 +138,9 @@ test("a gate that learns stops when its page is left; a gate that is being teste
   await answerDoor();
   await press(app, "Test");
   await moves(true);
-  await board(home, KIT, { dropLink: true, refusesConnection: true });
+  await controlBoard(home, KIT, { dropLink: true, refusesConnection: true });
   await sees(app, "Your gate may still be moving");
-  await board(home, KIT, { refusesConnection: false });
+  await controlBoard(home, KIT, { refusesConnection: false });
   await moves(false);
 
   await openLeaf();
@@ -150,18 +151,18 @@ test("a gate that learns stops when its page is left; a gate that is being teste
   await moves(false);
 
   await openLeaf();
-  await board(home, KIT, { failing: ["b02a"] });
+  await controlBoard(home, KIT, { failing: ["b02a"] });
   await press(app, "Close");
   await sees(app, "Your gate may still be moving");
-  await board(home, KIT, { failing: [] });
+  await controlBoard(home, KIT, { failing: [] });
   await moves(false);
 });
 
-test("a self-learning is shown only once it runs, and can be stopped while somebody rings", async () => {
+test("a self-learning isn't shown until it runs, and can be stopped while somebody rings", async () => {
   await press(app, "Pass");
-  await board(home, KIT, { next: [{ call: "read", code: "b002", hold: "state" }] });
+  await controlBoard(home, KIT, { next: [{ call: "read", code: "b002", hold: "state" }] });
   await press(app, "OK");
-  await home.control.holds("state");
+  await home.control.untilHeld("state");
   await sees(app, "Before you start");
   assert.equal(await app.getByText("Self-learning in progress").count(), 0);
   await home.control.letGo("state");

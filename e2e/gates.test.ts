@@ -182,7 +182,7 @@ test("a gate shows its last report, though an older reading of its record arrive
   const id = await furnish({ typeName: "Borvane", name: "Driveway gate" });
   await home.control.next({ method: "GET", path: `my/objects/${id}`, hold: "record" });
   await act(id, "let its service fall due");
-  await home.control.holds("record");
+  await home.control.untilHeld("record");
   await act(id, "press the pedestrian key of the remote");
   await shows("Pedestrian crossing open");
   await home.control.letGo("record");

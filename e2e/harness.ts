@@ -171,7 +171,7 @@ export async function signIn(page: Page | Frame, { email, password } = demo) {
 export const sees = (page: Page | Frame, text: string | RegExp) => page.getByText(text).last().waitFor();
 
 /** Has a simulated board behave in another way, or somebody do something at its gate: see the simulator's README. */
-export const board = ({ control }: Home, name: string, script: object) =>
+export const controlBoard = ({ control }: Home, name: string, script: object) =>
   control.call("POST", `boards/${name}`, script);
 
 /** Presses the button with this name on the screen in front; with `EAGER=1` in the moment it comes. */

@@ -58,7 +58,7 @@ test("a curve that stays open overnight is renewed, even if the cloud is out whe
     const { id } = await home.control.record("Probe");
     await home.control.next({ method: "GET", path: `my/graphs/${id}`, hold: "curve", times: 1000 });
   });
-  await home.control.holds("curve");
+  await home.control.untilHeld("curve");
   assert.equal(await curve.getAttribute("d"), before, "the old curve stays until the new one has come");
   await home.control.recover();
   await home.control.letGo("curve");

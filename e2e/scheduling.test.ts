@@ -29,7 +29,7 @@ after(() => home.close());
 
 const setClock = (now: number) => home.control.call("POST", "clock", { now });
 const refuse = (method: string) => home.control.next({ method, path: "my/objects*", status: 500 });
-const reads = (text: string) => page.getByText(text, { exact: true }).last().waitFor();
+const seesExactly = (text: string) => page.getByText(text, { exact: true }).last().waitFor();
 
 /** Turns a wheel of the editor by `rows`, and waits until it stands at `row`. */
 async function turn(wheel: string, rows: number, row: string) {
@@ -58,7 +58,7 @@ async function changesAt(id: number, moment: number, from: string, to: string) {
   await eventually(async () => assert.equal(await home.control.statusOf(id), to));
 }
 
-/** Resolves to Monday's sunset in a city. The clock is set to Monday first, because Sunday's sunset was earlier. */
+/** Resolves to Monday's sunset in a city. The clock has to stand at Monday: a city tells only the day's own sunset. */
 async function sunsetIn(city: number | string): Promise<number> {
   const monday = sunday + 12 * 60 * MINUTE;
   await setClock(monday);
@@ -68,7 +68,7 @@ async function sunsetIn(city: number | string): Promise<number> {
   return new Date(monday).setHours(hours, minutes);
 }
 
-test("a schedule switches a lamp on at half past seven, and after a change half an hour before sunset", async () => {
+test("a schedule switches a lamp on at half past seven or, once edited, half an hour before sunset", async () => {
   await press(page, "Lamp: Details");
   await press(page, "Programming: To modify");
   await press(page, "SAVE");
@@ -84,7 +84,7 @@ test("a schedule switches a lamp on at half past seven, and after a change half 
   await press(page, "SAVE");
   await confirm("Registration validated");
   await closeEditor();
-  await reads("07:30");
+  await seesExactly("07:30");
   await photograph(page, "lampSchedules");
   await changesAt(LAMP, sunday + 19.5 * 60 * MINUTE, "off", "on");
 
@@ -103,7 +103,7 @@ test("a schedule switches a lamp on at half past seven, and after a change half 
   await press(page, "SAVE");
   await confirm("Registration validated");
   await closeEditor();
-  await reads("- 30 min");
+  await seesExactly("- 30 min");
   await eventually(async () => assert.equal(await schedule.isChecked(), true));
   await changesAt(LAMP, (await sunsetIn(LYON)) - 30 * MINUTE, "off", "on");
 
@@ -145,7 +145,7 @@ test("the message that a schedule is saved waits until the visitor's ring or cal
 
   await home.control.next({ method: "PUT", path: "my/objects*", hold: "first" });
   await press(page, "SAVE");
-  await reads("CLOSE");
+  await seesExactly("CLOSE");
   await home.control.letGo("first");
   await savedDialog.waitFor();
   await ring();

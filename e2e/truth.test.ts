@@ -237,7 +237,7 @@ test("while the cloud refuses only the list of devices, the app asks for it less
   await eventually(async () => assert.ok(await refusals()));
   await page.clock.pauseAt(Date.now() + 60_000);
   /** Moves the phone's clock on, and waits for the cloud's answers each second. Resolves to the number of refusals. */
-  const live = async (seconds: number) => {
+  const passSeconds = async (seconds: number) => {
     const before = await refusals();
     for (let second = 0; second < seconds; second++) {
       await page.clock.runFor(1000);
@@ -249,7 +249,7 @@ test("while the cloud refuses only the list of devices, the app asks for it less
     }
     return (await refusals()) - before;
   };
-  const [early, late] = [await live(60), await live(60)];
+  const [early, late] = [await passSeconds(60), await passSeconds(60)];
   assert(early > 0 && 2 * late <= early, `at most half as many in the second minute: ${early}, then ${late}`);
 });
 

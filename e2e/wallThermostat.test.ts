@@ -1,7 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import {
-  board,
+  controlBoard,
   dashboard,
   enterWifiPassword,
   type Home,
@@ -43,7 +43,7 @@ test("a wall thermostat is added by the key on its board, and can later join ano
     await press(page, "next");
   };
   await open();
-  await board(home, BOARD, { values: { b001: TAKEN } });
+  await controlBoard(home, BOARD, { values: { b001: TAKEN } });
   await press(page, "Add device");
   await sees(page, "this key is associated with someone else account");
   const written = (await home.control.log()).filter(({ kind }) => kind === "ble-write");
@@ -52,13 +52,13 @@ test("a wall thermostat is added by the key on its board, and can later join ano
   await press(page, "Try again");
   await sees(page, "This key identifier is already in use");
   await home.control.recover();
-  await board(home, BOARD, { values: { b001: "0000" } });
+  await controlBoard(home, BOARD, { values: { b001: "0000" } });
   await press(page, "Try again");
   await sees(page, "This key is not valid");
-  await board(home, BOARD, { values: { b001: KEY }, failing: ["b001"] });
+  await controlBoard(home, BOARD, { values: { b001: KEY }, failing: ["b001"] });
   await press(page, "Try again");
   await sees(page, "The Bluetooth connection of your device is not available");
-  await board(home, BOARD, { failing: [], dropLink: true });
+  await controlBoard(home, BOARD, { failing: [], dropLink: true });
   await home.control.next({ method: "POST", path: "my/gateways", status: 503 });
   await tells(page, "An unexpected error has occurred.", () => press(page, "Try again"));
   await registerKey();
@@ -77,8 +77,8 @@ test("a wall thermostat is added by the key on its board, and can later join ano
 
   // An installed thermostat is found again when its power comes back.
   const findAgain = async () => {
-    await board(home, BOARD, { reachable: false });
-    await board(home, BOARD, { reachable: true });
+    await controlBoard(home, BOARD, { reachable: false });
+    await controlBoard(home, BOARD, { reachable: true });
     await openMenuRow(page, "Add a product");
     await open();
     await press(page, "Add device");
@@ -98,7 +98,7 @@ test("a wall thermostat is added by the key on its board, and can later join ano
   await press(page, "clear key and restart");
   await press(page, "DELETE");
   // If the board finds no network, the user types one in.
-  await board(home, BOARD, { values: { b036: "[]" }, reactions: { b035: [] } });
+  await controlBoard(home, BOARD, { values: { b036: "[]" }, reactions: { b035: [] } });
   await press(page, "Choose your network");
   await sees(page, "482342");
   await page.getByRole("textbox").nth(0).fill("Maison");

@@ -221,8 +221,8 @@ test("a held order waits until it is let go; a held answer still tells the state
     objects("PUT", `/${id}`, token, { name: "Lamps" }),
     objects("GET", `/${id}`, token),
   ];
-  await control.holds("order");
-  await control.holds("reading");
+  await control.untilHeld("order");
+  await control.untilHeld("reading");
   expect((await control.record(id)).name).toBe("Kitchen lights");
 
   await control.letGo("order");

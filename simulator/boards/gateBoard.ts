@@ -2,8 +2,10 @@ import type { Behaviour, Board, Deed } from "./board";
 import { drive, halt, type Motor, push, standInTheWay } from "./leaves";
 import { breakOff, learnGate, stopGate, stopsUnknown } from "./selfLearning";
 
+/** How long the board waits for a new remote, in ms. */
 const LISTENING_TIME = 30_000;
-const AFTER_LEARNING = 3000;
+/** How long it then says whether it has learnt one. */
+const RESULT_TIME = 3000;
 
 const driveMotor =
   (motor: Motor): Behaviour =>
@@ -16,8 +18,8 @@ const driveMotor =
 const remotesOf = (board: Board): { id: number }[] => JSON.parse(board.get("b060") || "[]");
 
 /**
- * How long a kit without photocells stays set to close by itself, in ms: it then changes the setting back. The kit with
- * jacks comes with photocells, and keeps the setting.
+ * A kit without photocells can't be set to close by itself: after this time, in ms, it changes the setting back. The
+ * kit with jacks comes with photocells, and keeps the setting.
  */
 const fallBackTimes: Record<string, number | undefined> = { "QVN-438102": 2500, "QVN-438103": 0 };
 
@@ -42,7 +44,7 @@ export const gateBehaviours: Record<string, Behaviour> = {
     board.set({ b002: "remote_learning" });
     board.perform("remote", [
       { after: LISTENING_TIME, set: { b002: "remote_learn_failed" } },
-      { after: AFTER_LEARNING, set: { b002: "on" } },
+      { after: RESULT_TIME, set: { b002: "on" } },
     ]);
   },
   b063(board, text) {
@@ -51,7 +53,7 @@ export const gateBehaviours: Record<string, Behaviour> = {
   },
 };
 
-/** With its power back, the board is at rest, and doesn't go on with what it did. */
+/** Ends what the board was doing: once it has power again, it is at rest. */
 export function losePower(board: Board): void {
   breakOff(board);
   board.halt("remote");
@@ -67,7 +69,7 @@ export const gateDeeds: Record<string, Deed> = {
       const remotes = remotesOf(board);
       const id = Math.max(0, ...remotes.map((remote) => remote.id)) + 1;
       board.set({ b002: "remote_learn_ok", b060: JSON.stringify([...remotes, { id }]) });
-      board.perform("remote", [{ after: AFTER_LEARNING, set: { b002: "on" } }]);
+      board.perform("remote", [{ after: RESULT_TIME, set: { b002: "on" } }]);
     },
   },
   "stand in its way": { run: standInTheWay },

@@ -36,7 +36,7 @@ export function controlOf(origin: string) {
     /** Ends the faults that `next` has set. */
     recover: () => call("DELETE", "next"),
     /** Waits until a request is held under this name. */
-    holds: (name: string) =>
+    untilHeld: (name: string) =>
       eventually(async () => {
         const held = await call<Record<string, number>>("GET", "holds");
         if (!held[name]) throw new Error(`Nothing has come that is held as "${name}"`);

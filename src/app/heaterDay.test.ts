@@ -118,7 +118,7 @@ async function passToStroke(around: number) {
 }
 
 /** Waits for the deeds, then for two minutes, until all messages have arrived. Resolves to the deeds' results. */
-async function live(deeds: Promise<boolean>[]) {
+async function carryOut(deeds: Promise<boolean>[]) {
   const answers = await finish(Promise.all(deeds));
   await passMinutes(2);
   return answers;
@@ -149,7 +149,7 @@ test.each([12, 49, 54, 64, 89, 1102, 1227])(
       const begun = (await now()).toTimeString().slice(0, 8);
       slowDown(() => random() * 500);
       // The deeds overlap, because people don't wait for one another.
-      const answers = await live(deeds.map(([, deed], at) => pause(at * random() * 3000).then(deed)));
+      const answers = await carryOut(deeds.map(([, deed], at) => pause(at * random() * 3000).then(deed)));
       setFault();
       done.push(`${begun} ${deeds.map(([name], at) => `${name}: ${answers[at]}`).join(", ")}`);
 
@@ -185,11 +185,11 @@ test.each<[string, () => Promise<boolean>]>([
   ];
   for (const [week, regulated, left] of programmes) {
     await furnish();
-    await live([updateRegulation(REGULATION, { heaters: [HEATER] }, [])]);
-    await live([switchProgramme(HEATER, true, week)]);
-    await live([commandDevice({ id: REGULATION, action: "MANUAL", about: "__th_mode" })]);
+    await carryOut([updateRegulation(REGULATION, { heaters: [HEATER] }, [])]);
+    await carryOut([switchProgramme(HEATER, true, week)]);
+    await carryOut([commandDevice({ id: REGULATION, action: "MANUAL", about: "__th_mode" })]);
     await finish(cloud.report(HEATER, "status", regulated));
-    await live([part()]);
+    await carryOut([part()]);
     expect(await finish(cloud.statusOf(HEATER))).toBe(left);
   }
 });
@@ -199,7 +199,7 @@ test.each([2000, 1000, 300])(
   async (before) => {
     await furnish();
     const save = (week: HeatingWeek) =>
-      live([
+      carryOut([
         changeProgramme(
           HEATER,
           "KavelaHeater",
@@ -239,11 +239,11 @@ test.each<[string, boolean, () => Promise<boolean>[]]>([
 ])("a heater %s stays off, even if an hour of its programme begins meanwhile", async (_, isRunning, act) => {
   for (const around of [-1000, -800, -600, -400]) {
     await furnish();
-    await live([switchProgramme(HEATER, true, heatedFrom(11, 4))]);
-    if (!isRunning) await live([switchProgramme(HEATER, false)]);
+    await carryOut([switchProgramme(HEATER, true, heatedFrom(11, 4))]);
+    if (!isRunning) await carryOut([switchProgramme(HEATER, false)]);
     await passToStroke(around);
     slowDown(() => 150);
-    await live(act());
+    await carryOut(act());
     setFault();
     expect([around, await finish(cloud.statusOf(HEATER))]).toEqual([around, "off"]);
     await passMinutes(15);

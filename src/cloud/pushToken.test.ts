@@ -38,7 +38,7 @@ async function toldToken() {
 const loseSession = async () => {
   await cloud.expireSession();
   await cloud.next({ method: "POST", path: "login", status: 403, msgKey: "web_error_forbidden" });
-  await Api.checkUserIsGranted();
+  await Api.checkSession();
 };
 const loseAnswer = async () => {
   await cloud.next({ method: "POST", path: "login", breakOff: true });
@@ -106,7 +106,7 @@ test.each([
   expect(await signIns()).toBe(before);
 });
 
-test("an account is told the phone's push token only once the last account's token is deleted", async () => {
+test("an account isn't told the phone's push token until the last account's token is deleted", async () => {
   const told = await toldToken();
   isReachable = false;
   await Api.login("second@kyvo.test", DEMO.password);
@@ -127,7 +127,7 @@ test("whoever signs in to an account that is full of phones is told so; this pho
   const tell = jest.fn();
   whenAccountIsFull(tell);
   await Api.recoverPassword(DEMO.login);
-  expect(await Api.reinitPassword(DEMO.login, await cloud.mailedCode(), "new-password")).toEqual({
+  expect(await Api.resetPassword(DEMO.login, await cloud.mailedCode(), "new-password")).toEqual({
     errCode: 200,
   });
   await Api.getObjects();

@@ -8,7 +8,7 @@ export { logWithGoogle, onStartAppleLogin, signOutGoogle } from "./session/ident
 
 const APPLICATION_ID = "com.marix.kyvo";
 
-/** The identity is kept for the next sign-in only once the cloud has accepted it. */
+/** The identity isn't kept for the next sign-in until the cloud has accepted it. */
 function entryWith(
   provider: SocialProvider,
   tokenValue: string,

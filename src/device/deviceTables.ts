@@ -9,10 +9,13 @@ export interface DeviceTables {
   details: Record<string, Details>;
   settings: Record<string, Settings>;
   familySettings: Record<string, Details>;
+  /** In place of a device's details, at the route "ProductDetails". */
   detailsPages: Record<string, RoutedPage>;
+  /** The same at the route "ProductLevel3". */
   level3Pages: Record<string, RoutedPage>;
   maintenanceCards: Record<string, MaintenanceCard>;
   taskPlans: Record<string, TaskPlan>;
+  /** How a device that heats is told to stop. */
   heatEnds: Record<string, HeatEnds>;
   /** By route, not by type. */
   productRoutes: Partial<Record<RouteName, ProductRoute>>;

@@ -110,6 +110,7 @@ export interface MotorErrorRecord {
 
 export interface NotificationPushState {
   list: PushEntry[];
+  /** What the customer service last asked or told; its French name is "service après-vente". */
   sav: PushEntry | null | false;
   token: string | undefined;
   fromBackground: Record<string, unknown> | false;

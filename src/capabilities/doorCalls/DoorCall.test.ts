@@ -277,10 +277,10 @@ describe("over time:", () => {
   });
 
   test.each([
-    ["come late sends them before its offer", 9, 60, ["turn_data", "offer"]],
-    ["never come makes its offer without them", 60, 60, ["offer"]],
-    ["come after its end makes no offer", 9, 5, ["hangup"]],
-  ])("a call whose relays' addresses %s", async (_, delay, end, messages) => {
+    ["sends its relays' addresses before its offer, even if they come late", 9, 60, ["turn_data", "offer"]],
+    ["makes its offer without relays if their addresses never come", 60, 60, ["offer"]],
+    ["makes no offer if its relays' addresses come after its end", 9, 5, ["hangup"]],
+  ])("a call %s", async (_, delay, end, messages) => {
     const servers = [{ urls: ["turn:relay"], username: "phone", password: "relay" }];
     const answer = { errCode: 200, res: { data: { resource: { servers } } } };
     jest.mocked(Api.getTurnInfos).mockReturnValue(pause(delay * 1000).then(() => answer) as never);
@@ -316,9 +316,9 @@ describe("over time:", () => {
   });
 
   test.each([
-    ["turns to another phone ends", 0, ["lost"]],
-    ["speaks to another phone as well goes on", 50, []],
-  ])("a call whose door %s, and never hangs up the other phone's call", async (_, packetsASecond, how) => {
+    ["ends when its door turns to another phone", 0, ["lost"]],
+    ["goes on when its door speaks to another phone as well", 50, []],
+  ])("a call %s, and never hangs up the other phone's call", async (_, packetsASecond, how) => {
     const start = Date.now();
     connection.getStats.mockImplementation(async () => {
       const packetsReceived = 100 + ((Date.now() - start) / 1000) * packetsASecond;

@@ -21,8 +21,8 @@ const RECENTLY = 10_000;
 const RENEWAL_PATIENCE = 3000;
 
 /**
- * Resolves to whether the event channel is open, over which doors answer. A phone that was just woken has to open
- * it first, and after a change of network the channel may only look open.
+ * Doors answer over the event channel: resolves to whether it is open. A phone that was just woken has to open it
+ * first, and after a change of network the channel may only look open.
  */
 export async function untilDoorsAreHeard(patience: number): Promise<boolean> {
   if (hasHeardSince(Date.now() - RECENTLY)) return true;

@@ -10,7 +10,7 @@ import { readRecord } from "../loading/readRecord";
 import { isAnswerLost, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { JOURNEY, RADIO_DELAY, REACTION, readWhileDeaf } from "./readWhileDeaf";
-import { followersOf, reachedBy, shownBy } from "./recipients";
+import { reachedBy, shownBy, witnessesOf } from "./recipients";
 import { claimRepetition, lastWordsOf, type Order, openOf, sendInTurn } from "./sendInTurn";
 import { ANSWER_TIMEOUT, lookFor, type Proof, watchReports } from "./sendOnce";
 import { type Trouble, tellCommandFailure } from "./tellCommandFailure";
@@ -52,16 +52,16 @@ interface PendingCommand extends DeviceCommand, Order {
  * name, several by that of their group.
  */
 function end(pending: PendingCommand, failed: readonly RecordId[], trouble?: Trouble) {
-  const { id, goal, followers, isQuiet, hasSignedOut } = pending;
-  for (const objectId of followers)
+  const { id, goal, witnesses, isQuiet, hasSignedOut } = pending;
+  for (const objectId of witnesses)
     appStore().dispatch(
       plainAction("OBJECT::WISH::END", { objectId, names: lastWordsOf(pending, objectId) }),
     );
-  pending.followers = followers.filter((device) => !failed.includes(device));
+  pending.witnesses = witnesses.filter((device) => !failed.includes(device));
   if (!failed.length || hasSignedOut()) return;
   // Without an answer nobody knows whether the devices were reached.
   for (const device of failed) readRecord(device);
-  const isOneOfMany = failed.length === 1 && followersOf(id, goal).length > 1;
+  const isOneOfMany = failed.length === 1 && witnessesOf(id, goal).length > 1;
   if (!isQuiet) tellCommandFailure(isOneOfMany ? Number(failed[0]) : id, trouble);
 }
 
@@ -77,7 +77,7 @@ function insist(pending: PendingCommand, device: RecordId, isTurning?: boolean) 
   if (!claimRepetition(pending, device, isTurning)) return;
   const age = Date.now() - pending.wishedAt;
   if (age < COMMAND_TIMEOUT)
-    tell({ ...pending, reached: [device], followers: [device], latecomers: undefined });
+    tell({ ...pending, reached: [device], witnesses: [device], latecomers: undefined });
   // An old order isn't repeated, because somebody else may have used the device. After a long sleep of the phone,
   // somebody surely has: then the user isn't told either.
   else if (age < 2 * USUAL_ARRIVAL) end(pending, [device], "answer");
@@ -102,8 +102,8 @@ async function judge(pending: PendingCommand, proof: Proof) {
   await Promise.all(missing().map(look));
   // A device may have left its group since, or lost its power.
   if (missing().length) await readRecord(id);
-  const followers = followersOf(id, goal);
-  const failed = missing().filter((device) => followers.includes(device));
+  const witnesses = witnessesOf(id, goal);
+  const failed = missing().filter((device) => witnesses.includes(device));
   end(pending, failed);
 }
 
@@ -160,10 +160,10 @@ export function commandDevice(command: DeviceCommand): Promise<boolean> {
   const { id, expected, destination, about = "" } = command;
   // Without an expectation, the command still ends the open wish of an earlier one about the same status.
   const goal = destination ?? expected ?? { [about]: undefined };
-  const followers = followersOf(id, goal);
-  const order = { goal, followers, reached: reachedBy(id) };
+  const witnesses = witnessesOf(id, goal);
+  const order = { goal, witnesses, reached: reachedBy(id) };
   const taken = tell({ ...command, ...order, wishedAt: Date.now(), hasSignedOut: watchSignOut() });
-  for (const objectId of followers)
+  for (const objectId of witnesses)
     appStore().dispatch(plainAction("OBJECT::WISH", { objectId, value: expected ?? {} }));
   return taken;
 }

@@ -39,10 +39,10 @@ async function furnish(...members: object[]) {
   const group = { id: GROUP, typeName: "composite", name: "All", components: [FIRST, SECOND] };
   await finish(cloud.reset([...members, group]));
   await finish(Api.getObjects());
-  await live(2);
+  await passSeconds(2);
 }
 
-async function live(seconds: number) {
+async function passSeconds(seconds: number) {
   for (let steps = 0; steps < 4 * seconds; steps += 1) await pass(250);
 }
 
@@ -58,7 +58,7 @@ test("a group whose first member has no power still obeys, and shows what its ot
   await furnish(lamp(FIRST, { connected: false }), lamp(SECOND));
   for (const status of ["on", "off"] as const) {
     switchTo(GROUP, status);
-    await live(12);
+    await passSeconds(12);
     expect(getWidgetReference(appState(), GROUP)?.statusDictionary.status).toBe(status);
   }
   expect(shown(FIRST)).toBe("off");
@@ -72,7 +72,7 @@ test("while the event channel is closed, all members of a group are read after a
   await finish(cloud.call("POST", "socket", { do: "close" }));
   await finish(cloud.report(SECOND, "luminosity", "30"));
   switchTo(GROUP, "on");
-  await live(2);
+  await passSeconds(2);
   expect([shown(SECOND), shown(SECOND, "luminosity")]).toEqual(["on", "30"]);
 });
 
@@ -84,20 +84,20 @@ test.each([
   await furnish(shutter(FIRST, { connected }), shutter(SECOND));
   await finish(cloud.standStill(stands));
   close(FIRST);
-  await live(12);
+  await passSeconds(12);
   const soon = tell.mock.calls.length;
-  await live(20);
+  await passSeconds(20);
   expect([soon, tell.mock.calls.length]).toEqual(failures);
 });
 
 test("a slow shutter that is out of reach for a moment isn't reported as failed", async () => {
   await furnish(shutter(FIRST, { typeName: "Rolling_Shutter_Ezsp" }), shutter(SECOND));
   close(FIRST);
-  await live(2);
+  await passSeconds(2);
   await finish(cloud.report(FIRST, "present", "0"));
-  await live(8);
+  await passSeconds(8);
   await finish(cloud.report(FIRST, "present", "1"));
-  await live(20);
+  await passSeconds(20);
   expect([shown(FIRST, "level"), tell.mock.calls]).toEqual(["100", []]);
 });
 
@@ -107,7 +107,7 @@ test("when only one member of a group doesn't obey, the user is told which one",
   globalThis.fetch = (url, options) =>
     reach(options?.method === "PUT" ? String(url).replace(/\d+$/, `${SECOND}`) : url, options);
   switchTo(GROUP, "on");
-  await live(12);
+  await passSeconds(12);
   expect(tell.mock.calls).toEqual([[FIRST, "command"]]);
 });
 
@@ -120,9 +120,9 @@ test("a shutter whose own order arrives after a newer one of its group ends as t
     return reach(...request);
   };
   open(FIRST);
-  await live(4);
+  await passSeconds(4);
   close(GROUP);
-  await live(30);
+  await passSeconds(30);
   expect([shown(FIRST, "level"), shown(SECOND, "level")]).toEqual(["100", "100"]);
   expect(tell).not.toHaveBeenCalled();
 });
@@ -133,7 +133,7 @@ test("a member that another phone has taken out of the group isn't reported as f
   const components = { name: "objects", value: `[${SECOND}]` };
   await finish(Api.executeAction(GROUP, "MODIFY", { mArgs: [components] }));
   switchTo(GROUP, "on");
-  await live(12);
+  await passSeconds(12);
   expect([shown(FIRST), shown(SECOND)]).toEqual(["off", "on"]);
   expect(tell).not.toHaveBeenCalled();
 });
@@ -141,9 +141,9 @@ test("a member that another phone has taken out of the group isn't reported as f
 test("a shutter that another phone sends back at once isn't reported as failed", async () => {
   await furnish(shutter(FIRST), shutter(SECOND));
   close(GROUP);
-  await live(2);
+  await passSeconds(2);
   await finish(Api.executeAction(FIRST, "LEVEL", { mArgs: [{ name: "level", value: 50 }] }));
-  await live(12);
+  await passSeconds(12);
   expect(shown(FIRST, "level")).toBe("50");
   expect(tell).not.toHaveBeenCalled();
 });

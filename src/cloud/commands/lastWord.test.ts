@@ -5,7 +5,7 @@ import { pause } from "@/timing";
 import { Api } from "../Api";
 import { finish, passMinutes, setFault } from "../testing/faults";
 import { enterHeldCloud } from "../testing/heldCloud";
-import { live } from "../testing/slowLine";
+import { passSlowly } from "../testing/slowLine";
 import { commandDevice } from "./commandDevice";
 import { tellFailuresWith } from "./tellCommandFailure";
 
@@ -31,7 +31,7 @@ async function furnish(device: object) {
   const members = [DEVICE, OTHER].map((id) => ({ id, name: `Device ${id}`, ...device }));
   await finish(cloud.reset([...members, group]));
   await finish(Api.getObjects());
-  await live(2000);
+  await passSlowly(2000);
 }
 
 const lamp = { typeName: "KavelaLight", statuses: { status: "off", luminosity: "80" } };
@@ -80,7 +80,7 @@ const steps: Record<string, (detail: string) => unknown> = {
   lost: () => delay(0, LOST),
   late: (time) => delay(Number(time)),
   slow: (time) => delay(Number(time) / 2, Number(time) / 2, true),
-  wait: (time) => live(Number(time)),
+  wait: (time) => passSlowly(Number(time)),
   hand: (deed) => finish(cloud.call("POST", "deeds", { id: DEVICE, deed: deed.replaceAll("_", " ") })),
 };
 
@@ -89,7 +89,7 @@ async function play(script: string) {
     const [name = "", detail = ""] = step.split(" ");
     const work = steps[name]?.(detail);
     if (["wait", "hand"].includes(name)) await work;
-    else await live(10);
+    else await passSlowly(10);
   }
 }
 

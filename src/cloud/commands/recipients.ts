@@ -9,8 +9,11 @@ export const reachedBy = (id: AnyId): RecordId[] =>
 /** The record whose state is shown: for a group, its first connected member. */
 export const shownBy = (id: RecordId): RecordId => getWidgetReference(appState(), id)?.id ?? id;
 
-/** The devices whose state tells whether an order is obeyed: of a group, its connected members that have such a state. */
-export function followersOf(id: RecordId, goal: StatusDictionary): RecordId[] {
+/**
+ * The devices whose state tells whether an order is obeyed. For a group, these are the connected members that report
+ * what the order sets.
+ */
+export function witnessesOf(id: RecordId, goal: StatusDictionary): RecordId[] {
   const shown = shownBy(id);
   return reachedBy(id).filter((member) => {
     const { connected, statusDictionary = {} } = getObjectById(appState(), member) ?? {};

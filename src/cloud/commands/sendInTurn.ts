@@ -17,7 +17,7 @@ export interface Order {
   /** The devices that the order may still reach; for a group, also its members. Empty once it can't arrive any more. */
   reached: readonly RecordId[];
   /** The devices of `reached` whose state tells whether they obey. */
-  followers: readonly RecordId[];
+  witnesses: readonly RecordId[];
   /** Doesn't wait for the answers to earlier orders. */
   isUrgent?: boolean;
   /** The cloud's answer; `undefined` when the order wasn't sent after all. */
@@ -45,7 +45,7 @@ export const lastWordsOf = (order: Order, device: RecordId) =>
 
 /** The devices for which the order still counts: no newer one contradicts it, or repeats all of it. */
 export const openOf = (order: Order) =>
-  order.followers.filter((device) => {
+  order.witnesses.filter((device) => {
     const own = lastWordsOf(order, device);
     const isAgreed = (name: string) =>
       own.includes(name) || isSameStatus(newest.get(keyOf(device, name))?.goal[name], order.goal[name]);
@@ -71,9 +71,9 @@ async function awaitArrival(order: Order, isLost: boolean, latecomers: readonly 
  * network it might otherwise overtake them. `send` resolves to `undefined` when the order is no longer needed.
  */
 export function sendInTurn(order: Order, send: () => Promise<ServiceResult | undefined>) {
-  const { goal, reached, followers, isUrgent } = order;
+  const { goal, reached, witnesses, isUrgent } = order;
   const ahead = [...unanswered].filter((other) => other.reached.some((id) => reached.includes(id)));
-  for (const device of followers) for (const name in goal) newest.set(keyOf(device, name), order);
+  for (const device of witnesses) for (const name in goal) newest.set(keyOf(device, name), order);
   unanswered.add(order);
   const takeTurn = async () => {
     if (!isUrgent && ahead.length) await orAfter(PATIENCE, Promise.all(ahead.map(({ answer }) => answer)));

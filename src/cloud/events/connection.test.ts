@@ -180,9 +180,9 @@ test("when a new session's channel has replaced the old one, the home is read ag
 });
 
 test.each([
-  ["in time isn't read again", 500, 0],
-  ["late is read again once", 5000, 1],
-])("a home whose channel opens %s", async (_, delay, times) => {
+  ["isn't read again if its channel opens in time", 500, 0],
+  ["is read again once if its channel opens late", 5000, 1],
+])("a home %s", async (_, delay, times) => {
   await startSocket("first");
   const reading = prepareReading();
   await jest.advanceTimersByTimeAsync(delay);

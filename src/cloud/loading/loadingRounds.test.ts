@@ -56,14 +56,14 @@ test.each(seeds)(
   "round %i: in whatever order questions and answers cross, the phone ends with what the cloud holds",
   async (seed) => {
     const random = chance(seed);
-    const one = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)] as T;
+    const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)] as T;
     const lamps = [1, 2, 3].map((at) => 1000 + seed * 10 + at);
     setFault();
     await finish(cloud.reset(lamps.map((id) => ({ id, typeName: "KavelaPlugIn", name: `Lamp ${id}` }))));
     await finish(Api.getObjects());
 
     const deeds: ((id: number, name: string) => unknown)[] = [
-      (id) => finish(cloud.report(id, "status", one(["on", "off"]))),
+      (id) => finish(cloud.report(id, "status", pick(["on", "off"]))),
       (id, name) => void changeSetup({ owner: id, path: ["name"] }, name, () => Api.renameObject(id, name)),
       otherPhoneRenames,
       (_, name) => finish(cloud.call("POST", "records", [{ typeName: "KavelaPlugIn", name }])),
@@ -73,7 +73,7 @@ test.each(seeds)(
     ];
     const calmDown = disturb(random);
     for (let step = 0; step < 12; step += 1) {
-      await one(deeds)(one(lamps), `Name ${step}`);
+      await pick(deeds)(pick(lamps), `Name ${step}`);
       await pass(random() * 1500);
     }
     calmDown();

@@ -42,7 +42,7 @@ test("an answer that comes after a newer one removes no alert from the history",
   expect(store.getState().notifications.list).toEqual([entry.resource]);
 });
 
-test("an alert names its device, or calls it deleted, only once the home is known", async () => {
+test("an alert doesn't name its device, or call it deleted, until the home is known", async () => {
   const store = createAppStore();
   const title = () => store.getState().notifications.sections?.[0]?.content[0]?.title;
   const fault = { ...entry, resource: { ...entry.resource, message: "(12) motor-5" } };

@@ -58,7 +58,7 @@ test("when the end of the access doesn't reach the cloud, it is sent again after
 test("an access that the user allows still shows after an older refusal has failed", async () => {
   await cloud.next({ method: "PUT", path: "ass/authorization", hold: "refusal", status: 503 });
   const refusal = sendAssistanceConsent(false);
-  await cloud.holds("refusal");
+  await cloud.untilHeld("refusal");
   await sendAssistanceConsent(true);
   await cloud.letGo("refusal");
   await refusal;
@@ -70,7 +70,7 @@ test("a sign-out doesn't wait for a silent cloud, and the access ends at the nex
   await cloud.next({ method: "PUT", path: "ass/authorization", hold: "end" });
   jest.useFakeTimers({ doNotFake: ["setImmediate", "nextTick", "queueMicrotask"] });
   const signedOut = Api.logout();
-  await cloud.holds("end");
+  await cloud.untilHeld("end");
   await jest.advanceTimersByTimeAsync(3000);
   await signedOut;
   jest.useRealTimers();
@@ -85,7 +85,7 @@ test("a sign-out doesn't wait for a silent cloud, and the access ends at the nex
 test("when the consent reaches the cloud only after its end, the access is ended at the next sign-in", async () => {
   await cloud.next({ method: "PUT", path: "ass/authorization", hold: "consent" });
   const consent = sendAssistanceConsent(true);
-  await cloud.holds("consent");
+  await cloud.untilHeld("consent");
   const end = sendAssistanceConsent(false);
   await eventually(async () => expect(await taken()).toEqual([false]));
   await Api.logout();

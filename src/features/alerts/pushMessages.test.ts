@@ -197,7 +197,7 @@ test("when another phone was first to answer, the call here doesn't open, but a 
   expect(waitingRings()).toMatchObject([{ tag: "r3" }]);
 });
 
-test("an iPhone knows only when a ring was pressed, but another phone's earlier answer still counts", async () => {
+test("though an iPhone doesn't say when a ring was sent, an earlier answer on another phone still counts", async () => {
   const ring = await ringOf("Front door", "r9");
   const justBefore = Date.now() - start - 50;
   await press({ id: "shown by the phone", channel: { id: "vdp", name: "" }, data: ring }, "VDP");
@@ -208,7 +208,8 @@ test("an iPhone knows only when a ring was pressed, but another phone's earlier 
 
 test("the timeout of an earlier ring doesn't silence a newer one, even if the rings have no tags", async () => {
   const { tag, ...ring } = await ringOf("Street door bell");
-  // The rings sent at 4 and 10 arrive after the one sent at 20. The ring sent at 4 arrives even after its own timeout.
+  // The rings sent at 4 and 10 arrive after the one sent at 20, and the one sent at 4 even after its own timeout. Each
+  // timeout is about the earliest ring that hasn't had one: at 5, 30 and 40 about the rings sent at 4, 10 and 20.
   await inBackground(ring, 20);
   jest.mocked(notifications.cancel).mockClear();
   await inBackground({ ...ring, reason: "timeout" }, 5);

@@ -41,7 +41,7 @@ test("a heater follows its programme once that is switched on, unless the user c
   await programme.deactivateTasks();
   await cloud.next({ method: "PUT", path: `my/objects/${TASK}`, hold: "programme" });
   const activation = programme.activateTasks();
-  await cloud.holds("programme");
+  await cloud.untilHeld("programme");
   await statusCommandOf({ itemId: HEATER } as Parameters<typeof statusCommandOf>[0])("OFF", "off");
   await cloud.letGo("programme");
   await activation;

@@ -13,7 +13,7 @@ import type { RouteTaking } from "@/shell/navigation/routes";
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      AddORBELLE: ChosenProduct & { itemId?: RecordId };
+      AddOrbelle: ChosenProduct & { itemId?: RecordId };
 
       /** The installation. */
       AddOrbelleGuide: ({ next?: RouteTaking<undefined> } & Partial<FoundBoard>) | undefined;

@@ -5,7 +5,10 @@ import { iconTable } from "../kit/iconTable";
 import { arcLine, disc, frame, line, ring } from "../kit/ink";
 import { scale } from "../kit/shape";
 
-/** The interface's own icons. Their boxes differ in size, because the screens' layouts rely on them. */
+/**
+ * The interface's own icons. Their boxes differ in size, because the screens' layouts rely on them. A device's record
+ * may name one as its picture, so that a name stays as it is even if no screen uses it.
+ */
 export const appIcons = iconTable({
   "archive-next": () => icon(signs.skipNext()),
   "archive-previous": () => icon(signs.skipPrevious()),

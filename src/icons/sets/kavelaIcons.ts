@@ -24,7 +24,7 @@ const heater = () => icon(devices.heater());
 const socket = () => icon(devices.socket());
 
 /** The range's own devices and heating modes. */
-export const KavelaIcons = iconTable({
+export const kavelaIcons = iconTable({
   KavelaBoiler: boiler,
   KavelaBoilerExternal: boiler,
   KavelaHeater: heater,
@@ -43,7 +43,7 @@ export const KavelaIcons = iconTable({
 });
 
 /** The states of the range's devices, laid over their icons. */
-export const KavelaIconsStatuses = iconTable({
+export const kavelaStatusIcons = iconTable({
   KavelaHeater_on: () => icon(devices.heat()),
   KavelaWirePilot_on: () => icon(devices.heat()),
   KavelaPlug_on: () => icon(devices.socketOn()),

@@ -4,7 +4,7 @@ import { skies } from "../drawings/sky";
 import { deviceIcon } from "../kit/document";
 import { iconTable } from "../kit/iconTable";
 import type { Shape } from "../kit/shape";
-import { KavelaIconsStatuses } from "./kavelaIcons";
+import { kavelaStatusIcons } from "./kavelaIcons";
 
 const winds = [
   "N",
@@ -33,7 +33,7 @@ const awningOut = () => deviceIcon(openings.awningOpen());
 const blindHalf = () => deviceIcon(openings.blind(4));
 
 /** The states of devices. Each is laid over its device's icon. */
-export const objectStatusIcons = iconTable(KavelaIconsStatuses, {
+export const objectStatusIcons = iconTable(kavelaStatusIcons, {
   BSO_25: () => deviceIcon(openings.blind(2)),
   BSO_50: blindHalf,
   BSO_75: () => deviceIcon(openings.blind(6)),

@@ -7,6 +7,6 @@ export interface WifiNetwork {
 }
 
 export interface PhoneWifi {
-  /** The network that the phone is in; null without Wi-Fi. */
+  /** The network that the phone is on; null without Wi-Fi. */
   current(): Promise<WifiNetwork | null>;
 }

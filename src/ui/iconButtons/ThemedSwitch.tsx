@@ -11,13 +11,13 @@ interface ThemedSwitchProps extends Omit<SwitchProps, "trackColor" | "thumbColor
 /** The platform's switch in the palette's colours. */
 export function ThemedSwitch({ activeColor, onValueChange, ...props }: ThemedSwitchProps) {
   const { theme } = useTheme();
-  // Phones and browsers change the switch without asking the app. So `look` judges the touch before the change, and a
-  // press that was meant for another button changes nothing.
-  const counts = useRef(true);
-  const look = (event: GestureResponderEvent) => {
-    counts.current = isMeant(event);
+  // Phones and browsers change the switch without asking the app. So the touch is judged before the change: if it was
+  // meant for a button that lay there a moment ago (see `isMeant`), the change isn't passed on.
+  const isTouchMeant = useRef(true);
+  const judge = (event: GestureResponderEvent) => {
+    isTouchMeant.current = isMeant(event);
   };
-  const clicks = { onClick: look };
+  const clicks = { onClick: judge };
   // In browsers the thumb of a switch that is on has a colour of its own.
   const browserThumb = { activeThumbColor: theme.onPrimary };
   return (
@@ -25,8 +25,8 @@ export function ThemedSwitch({ activeColor, onValueChange, ...props }: ThemedSwi
       {...props}
       {...browserThumb}
       {...clicks}
-      onTouchStart={look}
-      onValueChange={(value) => (counts.current ? onValueChange?.(value) : undefined)}
+      onTouchStart={judge}
+      onValueChange={(value) => (isTouchMeant.current ? onValueChange?.(value) : undefined)}
       trackColor={{ false: theme.dark_body_darker, true: activeColor ?? theme.primary }}
       thumbColor={theme.onPrimary}
       ios_backgroundColor={theme.dark_body_darker}

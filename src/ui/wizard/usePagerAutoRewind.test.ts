@@ -4,7 +4,7 @@ import { usePagerAutoRewind } from "./usePagerAutoRewind";
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test("a step's pages begin anew after the user has gone on, unless the user is back at once", async () => {
+test("a step that the user has left goes back to its first page, unless the user returns at once", async () => {
   const listeners: Record<string, (event: { target: string }) => void> = {};
   const navigation = {
     addListener: (name: string, listener: (typeof listeners)[string]) => {
@@ -16,13 +16,13 @@ test("a step's pages begin anew after the user has gone on, unless the user is b
   const setPage = jest.fn();
   const pager = { current: { setPage } };
   await renderHook(() => usePagerAutoRewind(navigation as never, pager));
-  const pass = (...events: string[]) =>
+  const fire = (...events: string[]) =>
     act(() => {
       for (const name of events) listeners[name]?.({ target: "test" });
       jest.advanceTimersByTime(1000);
     });
-  await pass("blur", "focus");
+  await fire("blur", "focus");
   expect(setPage).not.toHaveBeenCalled();
-  await pass("blur");
+  await fire("blur");
   expect(setPage).toHaveBeenCalledWith(0);
 });

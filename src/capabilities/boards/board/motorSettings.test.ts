@@ -14,7 +14,7 @@ test("settings are written by their own or their cloud name, and unreadable ones
   expect(await readMotorSettings({ read }, settings)).toEqual({ gate_mode: "2" });
 });
 
-test("remote controls count as erased only once the board lists none", async () => {
+test("remote controls don't count as erased until the board lists none", async () => {
   jest.useFakeTimers();
   let remotes = [{ id: 1 }, { id: 2 }, { id: 3 }];
   let listed = remotes;

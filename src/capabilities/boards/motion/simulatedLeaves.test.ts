@@ -1,6 +1,6 @@
 import { finish, holdTime, releaseTime } from "@/cloud/testing/faults";
 import { connectToCloud } from "@/cloud/testing/simulatedCloud";
-import { live } from "@/cloud/testing/slowLine";
+import { passSlowly } from "@/cloud/testing/slowLine";
 import { bluetooth } from "@/platform/bluetooth";
 import { createBleWizard } from "../wizard/createBleWizard";
 import { GateMotion } from "./GateMotion";
@@ -57,11 +57,11 @@ test.each([
   ["loses its link", { dropLink: true }],
 ])("a leaf is stopped when the user leaves the wizard, even if the board %s", async (_, fault) => {
   await open();
-  await live(1000);
+  await passSlowly(1000);
   expect(await isMoving()).toBe(true);
   await setBoard(fault);
   end();
-  await live(10_000);
+  await passSlowly(10_000);
   expect(await isMoving()).toBe(false);
   expect(await finish(bluetooth.connectedPeripherals())).toEqual([]);
 });
@@ -72,7 +72,7 @@ test.each([
 ])("an order that the app gives up leaves no leaf moving, even if the board %s", async (_, isDone) => {
   await setBoard({ next: [{ call: "write", code: "b02a", delayMs: 6500, isDone }] });
   await expect(open()).rejects.toThrow("No answer");
-  await live(5000);
+  await passSlowly(5000);
   expect(await isMoving()).toBe(false);
 });
 
@@ -88,10 +88,10 @@ test("while a board learns its gate, or may be learning it, no other order moves
 test("a leaf that has arrived gets no stop when the user leaves: somebody else may be moving the gate by then", async () => {
   await setBoard({ travelTime: 1000 });
   await open();
-  await live(3000);
+  await passSlowly(3000);
   expect(await isMoving()).toBe(false);
   end();
-  await live(3000);
+  await passSlowly(3000);
   expect(await finish(bluetooth.connectedPeripherals())).toEqual([]);
   const drives = (await finish(cloud.log())).flatMap(({ code, value }) => (code === "b02a" ? [value] : []));
   expect(drives).toEqual(["open"]);

@@ -62,7 +62,7 @@ test.each([
   ["is undone", "the scheduler refuses the new task", { method: "PUT", path: "*" }],
   ["is undone", "the scheduler refuses all tasks for a while", { method: "PUT", path: "*", times: 4 }],
   ["takes effect", "the old scenario can't be deleted", { method: "DELETE", path: "*" }],
-])("a change of a schedule that is off %s when %s", async (outcome, _, fault) => {
+])("a change of a switched-off schedule %s when %s", async (outcome, _, fault) => {
   const isSaved = outcome === "takes effect";
   await save({ time: "07:30:00" }, "ON");
   const task = await finish(cloud.record(taskName));
@@ -101,7 +101,7 @@ test.each([
 });
 
 test.each([
-  ["a schedule", "at another time", "07:30:00", "19:00:00", [2, 3], "00 00 19 ?  * 2,3 ON on"],
+  ["a schedule", "with another time", "07:30:00", "19:00:00", [2, 3], "00 00 19 ?  * 2,3 ON on"],
   ["a schedule", "unchanged", "07:30:00", "07:30:00", [2, 3], "00 30 07 ?  * 2,3 ON on"],
   ["a timer", "with another delay", "+20m", "+1h", NO_DAYS, "+1h ON on"],
 ])("%s that was switched off is on again once it is saved %s", async (_, __, time, later, days, left) => {

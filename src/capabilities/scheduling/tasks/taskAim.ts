@@ -167,7 +167,7 @@ export const taskAim: AimKind<PlannedTask> = {
       ...(!isNew && { replaced: held.id ?? null }),
     });
     if (!succeeded(task) || !isDeactivated) return answerOf(task);
-    // The new task runs until it is switched off: the save is done only once the cloud has confirmed the switch.
+    // The new task runs until it is switched off: the save isn't done until the cloud has confirmed the switch.
     return task.id !== undefined && (await switchTask(task.id, false)) === "done" ? "done" : "unanswered";
   },
 

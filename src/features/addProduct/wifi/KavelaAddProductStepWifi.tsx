@@ -5,7 +5,7 @@ import { phoneOS } from "@/platform/phoneOS";
 import { showToast } from "@/platform/toasts";
 import type { RouteTaking } from "@/shell/navigation/routes";
 import { useStep } from "@/shell/navigation/useStep";
-import { remindWifiPasswordTemp } from "@/store/actions";
+import { rememberWifiPassword } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { colors, fontSizes, space, useTheme } from "@/theme";
 import { AccessButton, FormInput, P, ScrollBody } from "@/ui";
@@ -16,7 +16,7 @@ import { useCurrentWifi } from "./useCurrentWifi";
 
 const LONGEST_PASSWORD = 32;
 
-/** Asks for the password of the Wi-Fi that the phone is in, for a product that shall join it. */
+/** Asks for the password of the Wi-Fi that the phone is on, for a product that shall join it. */
 export function KavelaAddProductStepWifi({
   destination = "AddProductSmartConfig",
 }: {
@@ -38,7 +38,7 @@ export function KavelaAddProductStepWifi({
       showToast(t("translation:PASSWORD_INPUT_MANDATORY_FIELD"), { position: "top" });
       return;
     }
-    dispatch(remindWifiPasswordTemp(password));
+    dispatch(rememberWifiPassword(password));
     goTo<WifiAccess>(destination, {
       currentSSID: current.ssid,
       currentBSSID: current.bssid,

@@ -20,14 +20,14 @@ async function findPosition() {
 }
 
 /**
- * The Wi-Fi that the phone is in, looked up whenever the phone joins one. `isLocated`: the phone has told its position,
+ * The Wi-Fi that the phone is on, looked up whenever the phone joins one. `isLocated`: the phone has told its position,
  * so that it also tells its network's name. `search` looks again.
  */
 export function useCurrentWifi() {
   const { t } = useTranslation("addProduct");
   const navigation = useNavigation();
   const dialog = useDialog();
-  const isInWifi = useAppSelector(
+  const isOnWifi = useAppSelector(
     ({ network: { isConnected, isWifiEnabled, type } }) =>
       isConnected === true && type === "wifi" && (phoneOS() === "ios" || isWifiEnabled === true),
   );
@@ -60,12 +60,12 @@ export function useCurrentWifi() {
 
   const searchAnew = useEffectEvent(search);
   useEffect(() => {
-    if (isInWifi) searchAnew();
+    if (isOnWifi) searchAnew();
     else setCurrent(undefined);
     return () => {
       searches.current += 1;
     };
-  }, [isInWifi]);
+  }, [isOnWifi]);
 
-  return { isLocated, current, search: isInWifi ? search : undefined };
+  return { isLocated, current, search: isOnWifi ? search : undefined };
 }

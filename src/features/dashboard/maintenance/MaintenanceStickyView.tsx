@@ -7,7 +7,7 @@ import { useAppSelector } from "@/store/hooks";
 import { getMaintenance, getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { RootState } from "@/store/state";
 
-/** Read from the store, because a long list draws the devices' cards only once they are scrolled to. */
+/** Read from the store, because a long list doesn't draw a device's card until it is scrolled to. */
 function getDueDevices(state: RootState): RecordId[] {
   const due = getObjectsByTypeName(state, Object.keys(deviceTables.maintenanceCards).join(",")).filter(
     (id) => Number(getObjectById(state, id)?.maintenance?.interventionNeeded) === 1,

@@ -8,7 +8,7 @@ import { wizardRoutes } from "./wizardRoutes";
  * gateway.
  */
 export function AddOrbelleStack() {
-  const { itemId } = useStep<"AddORBELLE">().params;
+  const { itemId } = useStep<"AddOrbelle">().params;
   return (
     <BleWizardContextProvider words="orbelle" itemId={itemId}>
       <WizardScreenAwake />

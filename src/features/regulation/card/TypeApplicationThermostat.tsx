@@ -27,7 +27,7 @@ interface TypeApplicationThermostatProps {
   uObject: ObjectView;
 }
 
-/** The card of a regulation. It shows a new mode only once the cloud reports it. */
+/** The card of a regulation. It doesn't show a new mode until the cloud reports it. */
 export function TypeApplicationThermostat({ itemId, uObject }: TypeApplicationThermostatProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();

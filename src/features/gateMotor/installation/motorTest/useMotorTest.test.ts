@@ -13,27 +13,27 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 type Test = ReturnType<typeof useMotorTest>;
-type Answer = (test: Test) => unknown;
+type Press = (test: Test) => unknown;
 
-const opened1: Answer = (test) => test.confirm("M1");
-const opened2: Answer = (test) => test.confirm("M2");
-const stuck1: Answer = (test) => test.refuse("M1");
-const stuck2: Answer = (test) => test.refuse("M2");
-const oneLeaf: Answer = (test) => test.confirmSingleLeaf();
+const opened1: Press = (test) => test.confirm("M1");
+const opened2: Press = (test) => test.confirm("M2");
+const stuck1: Press = (test) => test.refuse("M1");
+const stuck2: Press = (test) => test.refuse("M2");
+const oneLeaf: Press = (test) => test.confirmSingleLeaf();
 
 async function openTest(isSliding = false, values = {}) {
   const board = fakeBoard({ BOARD_STATUS: "on", GATE_STATUS: "closed", GATE_TYPE: "2", ...values });
   const { result, rerender } = await renderHook(() => useMotorTest(isSliding, () => undefined), {
     wrapper: board.wrapper,
   });
-  const answer = (choice: Answer) => act(async () => void choice(result.current));
+  const press = (choice: Press) => act(async () => void choice(result.current));
   const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-  await answer((test) => test.test("M1"));
-  const leave = async (isLeft: boolean) => {
-    mockIsFocused = !isLeft;
+  await press((test) => test.test("M1"));
+  const setFocused = async (isFocused: boolean) => {
+    mockIsFocused = isFocused;
     await rerender(undefined);
   };
-  return { board, result, answer, pass, leave };
+  return { board, result, press, pass, setFocused };
 }
 
 test.each([
@@ -51,10 +51,10 @@ test.each([
       "GATE_TYPE=0",
     ],
   ],
-])("when the user says that %s, the board is told", async (_, answers, writes) => {
-  const { board, result, answer, pass } = await openTest(false, { MOTOR_2_FLIP: "1" });
+])("when %s, the board is told how many leaves its gate has", async (_, answers, writes) => {
+  const { board, result, press, pass } = await openTest(false, { MOTOR_2_FLIP: "1" });
   for (const choice of answers) {
-    await answer(choice);
+    await press(choice);
     await pass(2000);
   }
   expect(result.current.page).toBe("testComplete");
@@ -65,33 +65,33 @@ test.each([
   ["a sliding gate", true, "2"],
   ["an installed gate with one leaf", false, "1"],
 ])("%s has only one motor to test", async (_, isSliding, GATE_TYPE) => {
-  const { board, result, answer } = await openTest(isSliding, { GATE_TYPE });
-  await answer(opened1);
+  const { board, result, press } = await openTest(isSliding, { GATE_TYPE });
+  await press(opened1);
   expect(result.current.page).toBe("testComplete");
   expect(board.log).toEqual(["MOTOR_1_DRIVE=open"]);
 });
 
 test("a motor that doesn't open its leaf is reversed once; if that doesn't help, it counts as broken", async () => {
-  const { board, result, answer, pass } = await openTest(false, { MOTOR_1_FLIP: "0" });
-  await answer(stuck1);
+  const { board, result, press, pass } = await openTest(false, { MOTOR_1_FLIP: "0" });
+  await press(stuck1);
   await pass(1999);
   expect(result.current.tests.M1.step).toBe("autoFix");
   expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "stop", "MOTOR_1_FLIP=1"]);
   await pass(1);
   expect(result.current.tests.M1.step).toBe("again");
-  await answer(stuck1);
+  await press(stuck1);
   expect(result.current.tests.M1.step).toBe("error");
   expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "stop", "MOTOR_1_FLIP=1", "MOTOR_1_DRIVE=open", "stop"]);
 });
 
 test("a leaf that stands open is closed before its test, unless the user presses stop", async () => {
-  const { board, result, answer, pass } = await openTest(false, { GATE_STATUS: "open" });
+  const { board, result, press, pass } = await openTest(false, { GATE_STATUS: "open" });
   const step = () => result.current.tests.M1.step;
-  // After a stop, a new test starts from what the gate does now.
+  // After a stop, a new test asks the gate again how it stands.
   await pass(1000);
-  await answer((test) => test.stop());
+  await press((test) => test.stop());
   expect(step()).toBe("ready");
-  await answer((test) => test.test("M1"));
+  await press((test) => test.test("M1"));
   await pass(2999);
   expect([step(), board.log]).toEqual(["closing", []]);
   // This "open" is still the state from before the order.
@@ -104,11 +104,11 @@ test("a leaf that stands open is closed before its test, unless the user presses
   expect(step()).toBe("question");
   expect(board.log).toEqual(["MOTOR_1_DRIVE=close", "MOTOR_1_DRIVE=open"]);
 
-  // The second leaf still stands open while the first one opens again.
+  // The first leaf opens again. The second still stands open from before the test.
   board.values.GATE_STATUS = "opening";
-  await answer(opened1);
+  await press(opened1);
   await pass(3000);
-  await answer((test) => test.stop());
+  await press((test) => test.stop());
   await pass(60_000);
   expect(result.current.tests.M2.step).toBe("ready");
   expect(board.log.slice(2)).toEqual(["MOTOR_2_DRIVE=close", "stop"]);
@@ -123,71 +123,71 @@ test.each([
 ])(
   "when the gate reports %p, then %p, leaf 1 is first told to %s, and leaf 2 to %s",
   async (first, second, ...orders) => {
-    const { board, answer, pass } = await openTest(false, { GATE_STATUS: first });
+    const { board, press, pass } = await openTest(false, { GATE_STATUS: first });
     await pass(6000);
     board.values.GATE_STATUS = second;
-    await answer(opened1);
+    await press(opened1);
     await pass(3000);
     const told = ["MOTOR_1", "MOTOR_2"].map((motor) => board.log.find((order) => order.startsWith(motor)));
     expect(told.map((order) => order?.split("=")[1])).toEqual(orders);
   },
 );
 
-test("no motor is reversed while another phone has the gate learn its way", async () => {
-  const { board, answer, pass } = await openTest(false, { MOTOR_1_FLIP: "0" });
+test("no motor is reversed while another phone runs the gate's self-learning", async () => {
+  const { board, press, pass } = await openTest(false, { MOTOR_1_FLIP: "0" });
   board.values.BOARD_STATUS = "autolearn_2/4";
-  await answer(stuck1);
+  await press(stuck1);
   await pass(2000);
   expect(board.values.MOTOR_1_FLIP).toBe("0");
 });
 
 test("if the link is lost while a motor is reversed, a retry neither reverses the motor again nor moves it", async () => {
-  const { board, result, answer, pass } = await openTest(false, { MOTOR_1_FLIP: "0" });
+  const { board, result, press, pass } = await openTest(false, { MOTOR_1_FLIP: "0" });
   board.setInReach(false);
-  await answer(stuck1);
+  await press(stuck1);
   expect(result.current.isSilent).toBe(true);
 
   board.setInReach(true);
-  await answer((test) => test.retry());
+  await press((test) => test.retry());
   await pass(2000);
   expect(result.current).toMatchObject({ isSilent: false, tests: { M1: { step: "ready" } } });
   expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "stop", "MOTOR_1_FLIP=1"]);
-  await answer((test) => test.test("M1"));
+  await press((test) => test.test("M1"));
   expect(result.current.tests.M1.step).toBe("again");
 });
 
-test("a motor is reversed only once the board tells its present direction", async () => {
-  const { board, result, answer, pass } = await openTest(false, {
+test("a motor isn't reversed before the board has told its present direction", async () => {
+  const { board, result, press, pass } = await openTest(false, {
     MOTOR_1_FLIP: "ble read error :MOTOR_1_FLIP",
   });
-  await answer(stuck1);
+  await press(stuck1);
   expect(result.current.isSilent).toBe(true);
   board.values.MOTOR_1_FLIP = "1";
-  await answer((test) => test.retry());
+  await press((test) => test.retry());
   await pass(2000);
   expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "stop", "MOTOR_1_FLIP=0"]);
 });
 
 test("if the board doesn't take a leaf's order, the user isn't asked whether the leaf has opened", async () => {
-  const { board, result, answer } = await openTest();
+  const { board, result, press } = await openTest();
   board.setInReach(false);
-  await answer(opened1);
+  await press(opened1);
   expect(result.current).toMatchObject({ orders: { trouble: "silent" }, tests: { M2: { step: "ready" } } });
   board.setInReach(true);
-  await answer((test) => test.orders.reconnect());
+  await press((test) => test.orders.reconnect());
   expect(result.current.orders.trouble).toBeUndefined();
   expect(board.log).toEqual(["MOTOR_1_DRIVE=open"]);
 });
 
 test("leaving the page stops the leaf, and no order is sent before the user is back", async () => {
-  const { board, result, answer, pass, leave } = await openTest(false, { MOTOR_1_FLIP: "0" });
-  await answer(stuck1);
-  await leave(true);
+  const { board, result, press, pass, setFocused } = await openTest(false, { MOTOR_1_FLIP: "0" });
+  await press(stuck1);
+  await setFocused(false);
   await pass(2000);
   expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "stop", "MOTOR_1_FLIP=1"]);
-  await leave(false);
+  await setFocused(true);
   expect(result.current.tests.M1.step).toBe("ready");
-  await answer((test) => test.test("M1"));
-  await leave(true);
+  await press((test) => test.test("M1"));
+  await setFocused(false);
   expect(board.log.slice(-2)).toEqual(["MOTOR_1_DRIVE=open", "stop"]);
 });

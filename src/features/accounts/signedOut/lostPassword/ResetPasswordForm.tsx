@@ -6,27 +6,27 @@ import { newPassword, sameAs } from "../../forms/rules";
 import { type FormProps, useForm } from "../../forms/useForm";
 import { NewPasswordFields } from "../page/NewPasswordFields";
 
-export interface ReinitPasswordValues {
+export interface ResetPasswordValues {
   login: string;
   reinitCode: string;
   password: string;
   confirm: string;
 }
 
-interface ReinitPasswordFormProps extends FormProps<ReinitPasswordValues> {
+interface ResetPasswordFormProps extends FormProps<ResetPasswordValues> {
   login?: string;
   bgColor?: string;
 }
 
-export const reinitPasswordFormSchema = object({
+export const resetPasswordFormSchema = object({
   password: newPassword,
   confirm: sameAs("password", "SUBSCRIBRE_PASSWORDS_MUST_MATCH"),
 });
 
-export function ReinitPasswordForm({ ref, login = "", submit, bgColor }: ReinitPasswordFormProps) {
+export function ResetPasswordForm({ ref, login = "", submit, bgColor }: ResetPasswordFormProps) {
   const { t } = useTranslation();
-  const initialValues: ReinitPasswordValues = { login, reinitCode: "", password: "", confirm: "" };
-  const { field, freeField } = useForm({ ref, initialValues, schema: reinitPasswordFormSchema, submit });
+  const initialValues: ResetPasswordValues = { login, reinitCode: "", password: "", confirm: "" };
+  const { field, freeField } = useForm({ ref, initialValues, schema: resetPasswordFormSchema, submit });
   return (
     <View>
       <FormInput

@@ -69,7 +69,7 @@ test("a device is heard even if its record's event path has no final slash", () 
   expect(statusesOf(1)).toEqual({ status: "on" });
 });
 
-test("a report of the stored value replaces the change that waits", () => {
+test("a report of the value that is already stored cancels a change that isn't applied yet", () => {
   const { report, statusesOf } = home(device(1, { statuses: [{ name: "status", value: "off" }] }));
   report(1, "status", "on");
   report(1, "status", "off");
@@ -88,7 +88,7 @@ test.each([
   expect(statusesOf(1)).toEqual(name === "nothing" ? {} : { [name]: text });
 });
 
-test("a single new device counts as paired, and a new task is linked to its device", () => {
+test("a new device that arrives alone counts as paired, and a new task is linked to its device", () => {
   const { store } = home(device(17));
   const add = (...datas: ServerObject[]) => store.dispatch(plainAction("OBJECT::ADD", { datas, gateways }));
   const task = (id: number, description: unknown) =>
