@@ -43,7 +43,7 @@ const layers: Layer[] = [
   ["Home/Profil/Profile", "", "Delete account"],
   ["Home/Profil/PushNotificationClients", "", "Family tablet: DELETE"],
   ["AddProduct/AddQVN_MOTOR/AddMotorStarter", "", "Download the instructions"],
-  ["AddProduct/AddOrbelle/AddOrbelleGuide", "", "Next", "Swing gate"],
+  ["AddProduct/AddORBELLE/AddOrbelleGuide", "", "Next", "Swing gate"],
   ["AddProduct/AddQrBasic/AddQrBasicPhoto", "", "Add a photo"],
   ["AddProduct/AddThermostat/thermostatWizardSchedule", "", "A"],
   ["AddProduct/AddWirepilotEZSP/AddWirepiloteEZSP_Wizard_name", "", "Personalize..."],

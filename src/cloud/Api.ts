@@ -9,13 +9,13 @@ import { listenToReports } from "./loading/arrivals";
 import * as records from "./loading/readRecord";
 import { getRooms } from "./rooms";
 import * as account from "./session/account";
-import { checkSession } from "./session/checkSession";
+import { checkUserIsGranted } from "./session/checkSession";
 import { logout } from "./session/leaveAccount";
 import {
   confirmRegister,
   recoverPassword,
   register,
-  resetPassword,
+  reinitPassword,
   updatePassword,
 } from "./session/passwords";
 import { recoverSession } from "./session/recover";
@@ -42,11 +42,11 @@ export const Api = {
   injectStore,
   login,
   socialLogin,
-  checkSession,
+  checkUserIsGranted,
   register,
   confirmRegister,
   recoverPassword,
-  resetPassword,
+  reinitPassword,
   updatePassword,
   logout,
   loadFirst,

@@ -9,7 +9,7 @@ import { developmentObjects } from "./loading/developmentObjects";
 import { findGateways, knownGateways } from "./loading/reading";
 import * as objectService from "./objectService";
 import { codeOf, succeeded } from "./results";
-import { checkSession, enterStored } from "./session/checkSession";
+import { checkUserIsGranted, enterStored } from "./session/checkSession";
 import { askAgain } from "./session/renewal";
 import { startWs } from "./session/signIn";
 import { watchSignOut } from "./session/signOuts";
@@ -96,7 +96,7 @@ async function load(number: number, hasSignedOut: () => boolean): Promise<Outcom
   if (!appState().user.loggedIn) {
     // The devices are about to be read: what they report from here on must be heard.
     startWs();
-    checkSession().catch(() => undefined);
+    checkUserIsGranted().catch(() => undefined);
   }
   const outcome = await askAgain(() => readHome(hasSignedOut).catch(fail));
   const isOutdated = outcome.errCode !== 200 && number < lastStarted;

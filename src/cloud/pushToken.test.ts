@@ -38,7 +38,7 @@ async function toldToken() {
 const loseSession = async () => {
   await cloud.expireSession();
   await cloud.next({ method: "POST", path: "login", status: 403, msgKey: "web_error_forbidden" });
-  await Api.checkSession();
+  await Api.checkUserIsGranted();
 };
 const loseAnswer = async () => {
   await cloud.next({ method: "POST", path: "login", breakOff: true });
@@ -127,7 +127,7 @@ test("whoever signs in to an account that is full of phones is told so; this pho
   const tell = jest.fn();
   whenAccountIsFull(tell);
   await Api.recoverPassword(DEMO.login);
-  expect(await Api.resetPassword(DEMO.login, await cloud.mailedCode(), "new-password")).toEqual({
+  expect(await Api.reinitPassword(DEMO.login, await cloud.mailedCode(), "new-password")).toEqual({
     errCode: 200,
   });
   await Api.getObjects();

@@ -124,7 +124,7 @@ export const userFillInfos = (payload: ActionPayloads["USER::FILL::INFOS"]) =>
   action("USER::FILL::INFOS", payload);
 
 export const appServerIsDown = (isDown: boolean) => action("APP::SERVER::IS::DOWN", isDown);
-export const rememberWifiPassword = (wifiPasswordTemp: string) =>
+export const remindWifiPasswordTemp = (wifiPasswordTemp: string) =>
   action("NETWORD::REMIND::WIFI::PASSWORD::TEMP", { wifiPasswordTemp });
 export const appRefresh = () => action("APP::REFRESH", undefined);
 export const focusAddedProduct = (focus: boolean) => action("APP::FOCUS::ADDED::PRODUCT", focus);

@@ -21,7 +21,7 @@ interface NetworkDetectorProps {
  */
 async function leaveWelcomeScreen(getNavigation: NetworkDetectorProps["getNavigation"]) {
   if (getNavigation()?.getCurrentRoute()?.name !== "Access") return;
-  const answer = await Api.checkSession().catch(() => undefined);
+  const answer = await Api.checkUserIsGranted().catch(() => undefined);
   if (answer === true) getNavigation()?.navigate("App", { screen: "Home" });
 }
 
@@ -52,7 +52,7 @@ export function NetworkDetector({ getNavigation }: NetworkDetectorProps) {
       hitSlop={12}
       testID="network-badge"
       role="button"
-      aria-label={t("NETWORK_IS_DISCONNECTED")}
+      aria-label={t("NETWORK_IS_DECONNECTED")}
     >
       <AppIcon name="MdWifi" size={18} color={colors.black} />
     </Pressable>

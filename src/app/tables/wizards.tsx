@@ -28,7 +28,7 @@ export const addProductRoutes: RouteTable = {
   AddQVN_438103: AddMotorStack,
   AddQVN_MOTOR: AddMotorStack,
   AddThermostat: ThermostatStack,
-  AddOrbelle: AddOrbelleStack,
+  AddORBELLE: AddOrbelleStack,
   AddBluetoothMagic: BluetoothTestStack,
   AddGW_THERMOSTAT: AddMagicStack,
   AddGenericProduct: AddProductScreenSelect,

@@ -52,4 +52,4 @@ async function check(hasSignedOut: () => boolean): Promise<SessionCheck> {
  * Start-up, refreshes and push messages may ask at the same time: they share one check, since each new
  * sign-in would replace the session of the one before. Rejects when no credentials are stored.
  */
-export const checkSession = shareWork(check);
+export const checkUserIsGranted = shareWork(check);

@@ -59,7 +59,7 @@ async function openWithCode(email: string, userCode: string) {
  * Sets a new password with a mailed code. The user is signed in once the cloud has accepted the password, and may
  * otherwise try again.
  */
-export const resetPassword = (email: string, code: string, newPassword: string): Promise<StepFailure> =>
+export const reinitPassword = (email: string, code: string, newPassword: string): Promise<StepFailure> =>
   choose(async (hasSignedOut) => {
     const session = await openWithCode(email, code.trim());
     if (hasSignedOut()) return OVERTAKEN;

@@ -37,7 +37,7 @@ test("a sign-in opens the session and the event channel, and its credentials are
     expect(frame?.text?.split(" ").slice(2)).toEqual(["_web", "/", "login", `@${btoa(token)}`]);
   });
 
-  expect(await Api.checkSession()).toBe(true);
+  expect(await Api.checkUserIsGranted()).toBe(true);
   expect(user().userId).toBe(user().id);
   expect(cloud.store.getState().rooms.arr?.length).toBeGreaterThan(0);
 });
@@ -51,13 +51,13 @@ test.each([
   await signIn();
   await cloud.expireSession();
   if (Object.keys(fault).length > 0) await cloud.next({ method: "POST", path: "login", ...fault });
-  expect(await Api.checkSession()).toEqual(answer);
+  expect(await Api.checkUserIsGranted()).toEqual(answer);
 });
 
 test("two checks at the same time renew the session once", async () => {
   await signIn();
   await cloud.expireSession();
-  expect(await Promise.all([Api.checkSession(), Api.checkSession()])).toEqual([true, true]);
+  expect(await Promise.all([Api.checkUserIsGranted(), Api.checkUserIsGranted()])).toEqual([true, true]);
   const signIns = (await cloud.requests()).filter((request) => request === "POST qelt/login");
   expect(signIns).toHaveLength(2);
 });
@@ -66,13 +66,13 @@ test("a returning user is signed in before the cloud has told the user's id", as
   await signIn();
   await Api.logout(true);
   await cloud.next({ method: "GET", path: "login", delayMs: 2000 });
-  expect(await Api.checkSession()).toBe(true);
+  expect(await Api.checkUserIsGranted()).toBe(true);
   expect(user()).toMatchObject({ loggedIn: true, userId: -1 });
   await eventually(() => expect(user().userId).toBeGreaterThan(0));
 });
 
 test("without credentials, the session check rejects", async () => {
-  await expect(Api.checkSession()).rejects.toEqual({
+  await expect(Api.checkUserIsGranted()).rejects.toEqual({
     errCode: -12,
     errMessage: "No credentials stored",
   });
@@ -89,7 +89,7 @@ test.each([
   await cloud.expireSession();
   await cloud.next({ method: "POST", path: "login", delayMs: 200, ...refusal });
   const send = jest.spyOn(globalThis, "fetch");
-  const check = Api.checkSession();
+  const check = Api.checkUserIsGranted();
   await eventually(() =>
     expect(send).toHaveBeenCalledWith(expect.stringMatching(/login$/), expect.anything()),
   );
@@ -126,7 +126,7 @@ test.each([
   await cloud.expireSession();
   await cloud.next({ method: "POST", path: "login", ...refusal });
   await fail();
-  expect(await Api.checkSession()).toEqual(answer);
+  expect(await Api.checkUserIsGranted()).toEqual(answer);
 });
 
 test("the account that was chosen last counts, however late the others answer", async () => {
@@ -159,7 +159,7 @@ test("the account that was chosen last counts, however late the others answer", 
 test("a mailed code signs in once the cloud has taken the new password, even at the second attempt", async () => {
   await Api.recoverPassword(DEMO.login);
   const code = await cloud.mailedCode();
-  const reset = () => Api.resetPassword(DEMO.login, code, "new-password");
+  const reset = () => Api.reinitPassword(DEMO.login, code, "new-password");
   await cloud.next({ method: "POST", path: "setup", status: 500 });
   const failure = { errCode: 500, errMsg: "password_not_changed", errHelp: "erreur générique" };
   expect(await reset()).toEqual(failure);
@@ -191,7 +191,7 @@ test("after another phone has changed the account's address, this phone signs in
   await Api.getObjects();
   await eventually(() => expect(user().email).toBe(email));
   await cloud.expireSession(email);
-  expect(await Api.checkSession()).toBe(true);
+  expect(await Api.checkUserIsGranted()).toBe(true);
   expect(await getUserCredentials(cloud.store)).toMatchObject({ ...DEMO, login: email });
 });
 
@@ -206,7 +206,7 @@ test("a phone that signed in with a mailed code joins the account's phones", asy
 
   await Api.deleteObject(phones()[0] ?? 0);
   await Api.recoverPassword(email);
-  await Api.resetPassword(email, await cloud.mailedCode(), "new-password");
+  await Api.reinitPassword(email, await cloud.mailedCode(), "new-password");
   await Api.getObjects();
   expect(phones()).toHaveLength(1);
 });

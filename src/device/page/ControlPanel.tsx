@@ -23,7 +23,7 @@ export function ControlPanel({ connected, children }: ControlPanelProps) {
         <Veiled isVeiled={isOffline || !isCloudReachable} style={styles.controls}>
           {children}
         </Veiled>
-        {!isCloudReachable && <DisconnectedLayer text={t("NETWORK_IS_DISCONNECTED")} />}
+        {!isCloudReachable && <DisconnectedLayer text={t("NETWORK_IS_DECONNECTED")} />}
         {isCloudReachable && isOffline && <DefaultDisconnected />}
       </View>
     </TextTheme>

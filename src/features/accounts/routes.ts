@@ -8,7 +8,7 @@ interface LostPasswordParams {
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** From here to `ResetPassword`, the pages of signed-out users. */
+      /** From here to `ReinitPassword`, the pages of signed-out users. */
       Access: undefined;
       Subscribe: undefined;
       /** Why the user was signed out, if the cloud did it. */
@@ -17,7 +17,7 @@ declare global {
       LostPasswordEmailForm: LostPasswordParams | undefined;
       LostPasswordEmailSent: LostPasswordParams | undefined;
       LostPasswordRecoverForm: LostPasswordParams | undefined;
-      ResetPassword: LostPasswordParams | undefined;
+      ReinitPassword: LostPasswordParams | undefined;
 
       AccountHome: undefined;
       Profile: undefined;

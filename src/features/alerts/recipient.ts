@@ -34,7 +34,7 @@ export async function hasSession(): Promise<boolean> {
     return false;
   }
   const mayHold = isOut === undefined || appState().user.s2_token !== "";
-  const check = Api.checkSession().then(
+  const check = Api.checkUserIsGranted().then(
     (answer) => answer === true || (answer === undefined && mayHold),
     () => mayHold,
   );

@@ -13,7 +13,7 @@ import type { RouteTaking } from "@/shell/navigation/routes";
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      AddOrbelle: ChosenProduct & { itemId?: RecordId };
+      AddORBELLE: ChosenProduct & { itemId?: RecordId };
 
       /** The installation. */
       AddOrbelleGuide: ({ next?: RouteTaking<undefined> } & Partial<FoundBoard>) | undefined;

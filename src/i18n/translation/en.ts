@@ -47,7 +47,7 @@ export const translationTexts_en = {
   USER_CODE_ERROR_BODY: "The code you entered is not recognized.",
   UNEXPECTED_ERROR_OCCURED: "An unexpected error has occurred.",
   UNEXPECTED_ERROR_REPORT: "An unexpected error has occurred.\nPlease restart the application.",
-  NETWORK_IS_DISCONNECTED: "You are not connected to a network",
+  NETWORK_IS_DECONNECTED: "You are not connected to a network",
   SERVER_UNREACHABLE: "The server cannot be reached",
   INTERNET_NOT_AVAILABLE: "Internet connection Unavailable. Please check your network and try again later.",
   REINIT_PASSWORD_SCREEN_TITLE: "Password reset",

@@ -48,7 +48,7 @@ export const translationTexts_es: Translated<typeof translationTexts_en> = {
   USER_CODE_ERROR_BODY: "El código introducido no se reconoce.",
   UNEXPECTED_ERROR_OCCURED: "Se ha producido un error inesperado.",
   UNEXPECTED_ERROR_REPORT: "Se ha producido un error inesperado.\nReinicia la aplicación.",
-  NETWORK_IS_DISCONNECTED: "No estás conectado a ninguna red",
+  NETWORK_IS_DECONNECTED: "No estás conectado a ninguna red",
   SERVER_UNREACHABLE: "No se puede acceder al servidor",
   INTERNET_NOT_AVAILABLE:
     "Conexión a internet no disponible. Comprueba la red y vuelve a intentarlo más tarde.",

@@ -49,7 +49,7 @@ export const translationTexts_fr: Translated<typeof translationTexts_en> = {
   USER_CODE_ERROR_BODY: "Le code que vous avez saisi n’est pas reconnu.",
   UNEXPECTED_ERROR_OCCURED: "Une erreur inattendue est survenue.",
   UNEXPECTED_ERROR_REPORT: "Une erreur inattendue est survenue.\nVeuillez redémarrer l’application.",
-  NETWORK_IS_DISCONNECTED: "Vous n’êtes pas connecté à un réseau",
+  NETWORK_IS_DECONNECTED: "Vous n’êtes pas connecté à un réseau",
   SERVER_UNREACHABLE: "Le serveur est injoignable",
   INTERNET_NOT_AVAILABLE:
     "Connexion internet indisponible. Veuillez vérifier votre réseau et réessayer ultérieurement.",

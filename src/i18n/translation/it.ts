@@ -49,7 +49,7 @@ export const translationTexts_it: Translated<typeof translationTexts_en> = {
   USER_CODE_ERROR_BODY: "Il codice inserito non è riconosciuto.",
   UNEXPECTED_ERROR_OCCURED: "Si è verificato un errore imprevisto.",
   UNEXPECTED_ERROR_REPORT: "Si è verificato un errore imprevisto.\nRiavvia l’applicazione.",
-  NETWORK_IS_DISCONNECTED: "Non sei connesso a una rete",
+  NETWORK_IS_DECONNECTED: "Non sei connesso a una rete",
   SERVER_UNREACHABLE: "Il server non è raggiungibile",
   INTERNET_NOT_AVAILABLE: "Connessione a internet non disponibile. Controlla la rete e riprova più tardi.",
   REINIT_PASSWORD_SCREEN_TITLE: "Reimpostazione della password",

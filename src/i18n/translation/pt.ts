@@ -48,7 +48,7 @@ export const translationTexts_pt: Translated<typeof translationTexts_en> = {
   USER_CODE_ERROR_BODY: "O código introduzido não é reconhecido.",
   UNEXPECTED_ERROR_OCCURED: "Ocorreu um erro inesperado.",
   UNEXPECTED_ERROR_REPORT: "Ocorreu um erro inesperado.\nReinicie a aplicação.",
-  NETWORK_IS_DISCONNECTED: "Não está ligado a uma rede",
+  NETWORK_IS_DECONNECTED: "Não está ligado a uma rede",
   SERVER_UNREACHABLE: "Não é possível contactar o servidor",
   INTERNET_NOT_AVAILABLE: "Ligação à internet indisponível. Verifique a rede e tente novamente mais tarde.",
   REINIT_PASSWORD_SCREEN_TITLE: "Reposição da palavra-passe",

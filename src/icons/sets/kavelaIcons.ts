@@ -24,7 +24,7 @@ const heater = () => icon(devices.heater());
 const socket = () => icon(devices.socket());
 
 /** The range's own devices and heating modes. */
-export const kavelaIcons = iconTable({
+export const KavelaIcons = iconTable({
   KavelaBoiler: boiler,
   KavelaBoilerExternal: boiler,
   KavelaHeater: heater,
@@ -43,7 +43,7 @@ export const kavelaIcons = iconTable({
 });
 
 /** The states of the range's devices, laid over their icons. */
-export const kavelaStatusIcons = iconTable({
+export const KavelaIconsStatuses = iconTable({
   KavelaHeater_on: () => icon(devices.heat()),
   KavelaWirePilot_on: () => icon(devices.heat()),
   KavelaPlug_on: () => icon(devices.socketOn()),

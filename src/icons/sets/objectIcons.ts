@@ -3,13 +3,13 @@ import * as devices from "../drawings/devices";
 import * as openings from "../drawings/openings";
 import { deviceIcon, layered } from "../kit/document";
 import { iconTable } from "../kit/iconTable";
-import { ezspIcons, kavelaIcons } from "./kavelaIcons";
+import { ezspIcons, KavelaIcons } from "./kavelaIcons";
 
 const light = () => deviceIcon(devices.bulb());
 
 /** Devices, by the image names of their records and by their type names. A later source wins. */
 export const objectIcons = iconTable(
-  kavelaIcons,
+  KavelaIcons,
   { KavelaLight: light },
   ezspIcons,
   { EzspLight: light },

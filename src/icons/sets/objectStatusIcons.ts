@@ -4,7 +4,7 @@ import { skies } from "../drawings/sky";
 import { deviceIcon } from "../kit/document";
 import { iconTable } from "../kit/iconTable";
 import type { Shape } from "../kit/shape";
-import { kavelaStatusIcons } from "./kavelaIcons";
+import { KavelaIconsStatuses } from "./kavelaIcons";
 
 const winds = [
   "N",
@@ -33,7 +33,7 @@ const awningOut = () => deviceIcon(openings.awningOpen());
 const blindHalf = () => deviceIcon(openings.blind(4));
 
 /** The states of devices. Each is laid over its device's icon. */
-export const objectStatusIcons = iconTable(kavelaStatusIcons, {
+export const objectStatusIcons = iconTable(KavelaIconsStatuses, {
   BSO_25: () => deviceIcon(openings.blind(2)),
   BSO_50: blindHalf,
   BSO_75: () => deviceIcon(openings.blind(6)),

@@ -33,7 +33,7 @@ function tellOnce(key: string) {
 }
 
 /** Makes a text field's change handler, which applies a rule, and tells the user when it refuses a character. */
-export function onChangeWithRule(name: string, rule: FieldRule) {
+export function onChangeWithRulesExternal(name: string, rule: FieldRule) {
   return <Values extends object>(values: Values, setFieldValue: (name: string, value: string) => unknown) =>
     (text: string) => {
       const { val, msg } = restrictField(text, rule);
@@ -43,7 +43,7 @@ export function onChangeWithRule(name: string, rule: FieldRule) {
 }
 
 /** Returns the truthy ones among the named props, to pass them on. */
-export function pickTruthy<Props extends object, Name extends keyof Props>(
+export function buildRest<Props extends object, Name extends keyof Props>(
   props: Props,
   names: readonly Name[],
 ): Partial<Pick<Props, Name>> {

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { colors } from "@/theme";
-import { FormInput, onChangeWithRule } from "@/ui";
+import { FormInput, onChangeWithRulesExternal } from "@/ui";
 import { Example, longTitle } from "../Example";
 
 function Fields({ color, bgColor }: { color?: string; bgColor?: string }) {
@@ -14,7 +14,7 @@ function Fields({ color, bgColor }: { color?: string; bgColor?: string }) {
         name="login"
         placeholder="Email address"
         value={values.login}
-        onChangeText={onChangeWithRule("login", "noSpace")(values, set)}
+        onChangeText={onChangeWithRulesExternal("login", "noSpace")(values, set)}
       />
       <FormInput
         {...field}

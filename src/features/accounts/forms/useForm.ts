@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from "react";
 import type { AnyObjectSchema } from "yup";
 import type { ToastOptions } from "@/platform/toasts/types";
-import { onChangeWithRule } from "@/ui";
+import { onChangeWithRulesExternal } from "@/ui";
 import { checkValues } from "./checkValues";
 import { useDrafts } from "./drafts";
 
@@ -72,7 +72,7 @@ export function useForm<Values extends Partial<Record<keyof Values, string>>>({
     values,
     /** A field that takes no spaces. */
     field: (name: keyof Values & string) => {
-      const change = onChangeWithRule(name, "noSpace")(values, setValue);
+      const change = onChangeWithRulesExternal(name, "noSpace")(values, setValue);
       return {
         name,
         value: values[name] ?? "",

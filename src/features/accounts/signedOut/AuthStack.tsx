@@ -12,7 +12,7 @@ import { DraftsProvider } from "../forms/drafts";
 import { AccessScreen } from "./access/AccessScreen";
 import { LoginScreen } from "./login/LoginScreen";
 import { LostPasswordStack } from "./lostPassword/LostPasswordStack";
-import { ResetPasswordScreen } from "./olderReset/ResetPasswordScreen";
+import { ReinitPasswordScreen } from "./olderReset/ReinitPasswordScreen";
 import { SubscribeScreen } from "./subscribe/SubscribeScreen";
 
 const Stack = createStackNavigator<Routes>();
@@ -46,7 +46,7 @@ export function AuthStack() {
         <Stack.Screen name="Subscribe" component={SubscribeScreen} />
         <Stack.Screen name="Login" component={LoginScreen} />
         <Stack.Screen name="LostPassword" component={LostPasswordStack} />
-        <Stack.Screen name="ResetPassword" component={ResetPasswordScreen} />
+        <Stack.Screen name="ReinitPassword" component={ReinitPasswordScreen} />
       </Stack.Navigator>
     </DraftsProvider>
   );

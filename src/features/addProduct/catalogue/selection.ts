@@ -14,7 +14,7 @@ const destinations = new Map(
     "QR-BASIC": "AddQrBasic",
     "EZSP-WIREPILOT": "AddWirepilotEZSP",
     "EZSP-BOILER": "AddBoilerEZSP",
-    ORBELLE: "AddOrbelle",
+    ORBELLE: "AddORBELLE",
   }),
 );
 

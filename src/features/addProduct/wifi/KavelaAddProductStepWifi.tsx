@@ -5,7 +5,7 @@ import { phoneOS } from "@/platform/phoneOS";
 import { showToast } from "@/platform/toasts";
 import type { RouteTaking } from "@/shell/navigation/routes";
 import { useStep } from "@/shell/navigation/useStep";
-import { rememberWifiPassword } from "@/store/actions";
+import { remindWifiPasswordTemp } from "@/store/actions";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { colors, fontSizes, space, useTheme } from "@/theme";
 import { AccessButton, FormInput, P, ScrollBody } from "@/ui";
@@ -38,7 +38,7 @@ export function KavelaAddProductStepWifi({
       showToast(t("translation:PASSWORD_INPUT_MANDATORY_FIELD"), { position: "top" });
       return;
     }
-    dispatch(rememberWifiPassword(password));
+    dispatch(remindWifiPasswordTemp(password));
     goTo<WifiAccess>(destination, {
       currentSSID: current.ssid,
       currentBSSID: current.bssid,

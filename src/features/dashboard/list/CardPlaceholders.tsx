@@ -17,7 +17,7 @@ export function CardPlaceholders() {
     <View testID="placeholders" aria-busy>
       {(hasFailed || !isConnected) && (
         <P centered color={theme.onBody} style={styles.notice} role="status">
-          {t(isConnected ? "SERVER_UNREACHABLE" : "NETWORK_IS_DISCONNECTED")}
+          {t(isConnected ? "SERVER_UNREACHABLE" : "NETWORK_IS_DECONNECTED")}
         </P>
       )}
       {CARDS.map((card) => (

@@ -19,7 +19,7 @@ export function WifiNotSetCard({ itemId, uObject: { statuses } }: WidgetProps) {
     navigation.navigate("ProductSettings", {
       itemId,
       typeName: "Orbelle_482350",
-      screen: "AddOrbelle",
+      screen: "AddORBELLE",
       params: { itemId, screen: boardAddressOf(statuses) ? "WifiSetUp" : "AddOrbelleGuide" },
     });
   return (

@@ -8,7 +8,7 @@ import { wizardRoutes } from "./wizardRoutes";
  * gateway.
  */
 export function AddOrbelleStack() {
-  const { itemId } = useStep<"AddOrbelle">().params;
+  const { itemId } = useStep<"AddORBELLE">().params;
   return (
     <BleWizardContextProvider words="orbelle" itemId={itemId}>
       <WizardScreenAwake />

@@ -11,7 +11,7 @@ export function SettingsOrbelleStack(gateway: SettingsProps) {
       routes={{
         AddOrbelleSettingsHome: { component: OrbelleParameters, params: gateway },
         AddOrbelleAdvancedParameters: { component: SettingsOrbelleBleStack, params: gateway },
-        AddOrbelle: { component: AddOrbelleStack, params: gateway },
+        AddORBELLE: { component: AddOrbelleStack, params: gateway },
       }}
     />
   );

@@ -26,7 +26,7 @@ test.each([
     await enter();
     await cloud.expireSession();
     await cloud.next({ method: "POST", path: "login", status: 403, msgKey: "web_error_forbidden" });
-    await Api.checkSession();
+    await Api.checkUserIsGranted();
     expect(told.mock.calls).toEqual([[reason]]);
     await cloud.close();
   },

@@ -5,7 +5,7 @@ import { stackOptions } from "@/shell/navigation/stackOptions";
 import { LostPasswordEmailScreen } from "./LostPasswordEmailScreen";
 import { LostPasswordEmailSentScreen } from "./LostPasswordEmailSentScreen";
 import type { LostPasswordPageProps } from "./pageProps";
-import { ResetPasswordScreen } from "./ResetPasswordScreen";
+import { ReinitPasswordScreen } from "./ReinitPasswordScreen";
 
 const Stack = createStackNavigator<Routes>();
 
@@ -19,7 +19,7 @@ export function LostPasswordStack({ route }: LostPasswordPageProps) {
         initialParams={{ login }}
       />
       <Stack.Screen name="LostPasswordEmailSent" component={LostPasswordEmailSentScreen} />
-      <Stack.Screen name="LostPasswordRecoverForm" component={ResetPasswordScreen} />
+      <Stack.Screen name="LostPasswordRecoverForm" component={ReinitPasswordScreen} />
     </Stack.Navigator>
   );
 }

@@ -9,10 +9,10 @@ import { SubmitButton } from "../../forms/SubmitButton";
 import type { FormHandle } from "../../forms/useForm";
 import { LostPasswordFormPage } from "./LostPasswordFormPage";
 import type { LostPasswordPageProps } from "./pageProps";
-import { ResetPasswordForm, type ResetPasswordValues } from "./ResetPasswordForm";
+import { ReinitPasswordForm, type ReinitPasswordValues } from "./ReinitPasswordForm";
 
 /** Asks for the mailed code and the new password. */
-export function ResetPasswordScreen({ navigation, route }: LostPasswordPageProps) {
+export function ReinitPasswordScreen({ navigation, route }: LostPasswordPageProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const dialog = useDialog();
@@ -24,8 +24,8 @@ export function ResetPasswordScreen({ navigation, route }: LostPasswordPageProps
 
   const tellFailure = (title: string, body?: string) => dialog.tell({ title, body });
 
-  async function submit({ reinitCode, password }: ResetPasswordValues) {
-    const result = await Api.resetPassword(login, reinitCode, password);
+  async function submit({ reinitCode, password }: ReinitPasswordValues) {
+    const result = await Api.reinitPassword(login, reinitCode, password);
     const { errCode, errMsg = "", errHelp, isOvertaken } = result;
     if (errCode === 200 || isOvertaken) return;
     const outage = outageKey(errCode);
@@ -46,7 +46,7 @@ export function ResetPasswordScreen({ navigation, route }: LostPasswordPageProps
       title={t("account:REINIT_PASSWORD_TITLE")}
       description={t("account:REINIT_PASSWORD_DESCRIPTION")}
     >
-      <ResetPasswordForm ref={form} login={login} submit={submit} bgColor={theme.primary_2_darker} />
+      <ReinitPasswordForm ref={form} login={login} submit={submit} bgColor={theme.primary_2_darker} />
       <SubmitButton form={form} title={t("account:REINIT_PASSWORD_SUBMIT")} testID="reinit-submit" />
     </LostPasswordFormPage>
   );

@@ -6,27 +6,27 @@ import { newPassword, sameAs } from "../../forms/rules";
 import { type FormProps, useForm } from "../../forms/useForm";
 import { NewPasswordFields } from "../page/NewPasswordFields";
 
-export interface ResetPasswordValues {
+export interface ReinitPasswordValues {
   login: string;
   reinitCode: string;
   password: string;
   confirm: string;
 }
 
-interface ResetPasswordFormProps extends FormProps<ResetPasswordValues> {
+interface ResetPasswordFormProps extends FormProps<ReinitPasswordValues> {
   login?: string;
   bgColor?: string;
 }
 
-export const resetPasswordFormSchema = object({
+export const reinitPasswordFormSchema = object({
   password: newPassword,
   confirm: sameAs("password", "SUBSCRIBRE_PASSWORDS_MUST_MATCH"),
 });
 
-export function ResetPasswordForm({ ref, login = "", submit, bgColor }: ResetPasswordFormProps) {
+export function ReinitPasswordForm({ ref, login = "", submit, bgColor }: ResetPasswordFormProps) {
   const { t } = useTranslation();
-  const initialValues: ResetPasswordValues = { login, reinitCode: "", password: "", confirm: "" };
-  const { field, freeField } = useForm({ ref, initialValues, schema: resetPasswordFormSchema, submit });
+  const initialValues: ReinitPasswordValues = { login, reinitCode: "", password: "", confirm: "" };
+  const { field, freeField } = useForm({ ref, initialValues, schema: reinitPasswordFormSchema, submit });
   return (
     <View>
       <FormInput

@@ -35,7 +35,7 @@ function linkTask(task: StoredObject, dispatch: AppDispatch) {
 
 type Report = ActionOf<"OBJECT::UPDATE::FROM::WEBSOCKET" | "OBJECT::UPDATE::PROPERTY::FROM::WEBSOCKET">;
 
-export const objectsMiddleware: AppMiddleware = (store) => (next) => {
+export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
   const { dispatch, getState } = store;
   const debounceStatus = createStatusDebounce(getState, next);
   /** The last report of each status, for devices that the store doesn't know yet. */

@@ -10,16 +10,16 @@ import { P, Page, TextTheme, useDialog } from "@/ui";
 import { SubmitButton } from "../../forms/SubmitButton";
 import { TextStyles } from "../../forms/TextStyles";
 import type { FormHandle } from "../../forms/useForm";
-import { ResetPasswordForm, type ResetPasswordValues } from "../lostPassword/ResetPasswordForm";
+import { ReinitPasswordForm, type ReinitPasswordValues } from "../lostPassword/ReinitPasswordForm";
 import { PageBody } from "../page/PageBody";
 
 interface ResetPasswordScreenProps {
   navigation: Navigation;
-  route: RouteOf<"ResetPassword">;
+  route: RouteOf<"ReinitPassword">;
 }
 
 /** Code and new password on a page of their own, for a link that names the account. No menu leads here. */
-export function ResetPasswordScreen({ navigation, route }: ResetPasswordScreenProps) {
+export function ReinitPasswordScreen({ navigation, route }: ResetPasswordScreenProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const dialog = useDialog();
@@ -34,8 +34,8 @@ export function ResetPasswordScreen({ navigation, route }: ResetPasswordScreenPr
     [navigation],
   );
 
-  async function submit({ login, reinitCode, password }: ResetPasswordValues) {
-    const result = await Api.resetPassword(login, reinitCode, password);
+  async function submit({ login, reinitCode, password }: ReinitPasswordValues) {
+    const result = await Api.reinitPassword(login, reinitCode, password);
     const { errCode, errMsg = "", errHelp, isOvertaken } = result;
     if (errCode === 200 || isOvertaken) return;
     if (errHelp) return showToast(t(`account:${errMsg.toUpperCase()}`));
@@ -55,7 +55,7 @@ export function ResetPasswordScreen({ navigation, route }: ResetPasswordScreenPr
             {t("REINIT_PASSWORD_SCREEN_TITLE")}
           </Text>
           <P style={{ marginVertical: space.xl }}>{t("REINIT_PASSWORD_INSTRUCTION")}</P>
-          <ResetPasswordForm
+          <ReinitPasswordForm
             ref={form}
             login={route.params?.login}
             submit={submit}
