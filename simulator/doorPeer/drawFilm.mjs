@@ -29,8 +29,8 @@ async function film({ mirrored, width, height, seconds, rate }) {
 
   function garden() {
     box("#BFDDEB", 0, 0, width, 300);
-    disc("#E8F3F8", 230, 60, 42, 18);
-    disc("#E8F3F8", 256, 48, 26, 21);
+    disc("#E8F3F8", 196, 76, 42, 18);
+    disc("#E8F3F8", 210, 64, 26, 21);
     box("#E9DFCE", 400, 130, 210, 170);
     fill("#B5654A", () => {
       pen.moveTo(380, 135);
@@ -92,16 +92,18 @@ async function film({ mirrored, width, height, seconds, rate }) {
 
   function clock(at) {
     const second = Math.floor(at);
-    box("#171937", 18, 18, 126, 52, 26);
-    stroke("#FFFFFF", 3, () => pen.arc(44, 44, 16, 0, 7));
+    // In the middle, because upright phones and square tiles cut off the film's sides.
+    const [x, y] = [width / 2 - 37, 44];
+    box("#171937", x - 26, y - 26, 126, 52, 26);
+    stroke("#FFFFFF", 3, () => pen.arc(x, y, 16, 0, 7));
     const angle = (second / 30) * Math.PI - Math.PI / 2;
     stroke("#FFAA0B", 3, () => {
-      pen.moveTo(44, 44);
-      pen.lineTo(44 + Math.cos(angle) * 11, 44 + Math.sin(angle) * 11);
+      pen.moveTo(x, y);
+      pen.lineTo(x + Math.cos(angle) * 11, y + Math.sin(angle) * 11);
     });
     pen.fillStyle = "#FFFFFF";
     pen.font = "bold 28px sans-serif";
-    pen.fillText(`:${String(second).padStart(2, "0")}`, 76, 54);
+    pen.fillText(`:${String(second).padStart(2, "0")}`, x + 32, y + 10);
   }
 
   const frames = [];
