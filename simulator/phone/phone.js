@@ -34,10 +34,7 @@ function showKeyboard(isWanted) {
 }
 
 function showNote() {
-  find("note").textContent =
-    orientation && orientation !== held
-      ? `The app keeps its screen in ${orientation}, however the phone is held.`
-      : "";
+  find("note").textContent = orientation && orientation !== held ? `The app stays in ${orientation}.` : "";
 }
 
 /** The screen keeps its size in pixels; a small window shows it smaller. */
