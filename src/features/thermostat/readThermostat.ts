@@ -11,6 +11,10 @@ export interface HolidayPeriod {
   endDate?: string;
 }
 
+/** The first value that is a number. Thermostats report "19.0" where the cloud writes "19". */
+export const numberAmong = (...values: unknown[]): number | undefined =>
+  values.map((value) => Number.parseFloat(String(value))).find((value) => Number.isFinite(value));
+
 export const SCHEDULES = "__user_schedules";
 export const HOLIDAYS = "__user_holidays";
 

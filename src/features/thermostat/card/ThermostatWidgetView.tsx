@@ -7,7 +7,7 @@ import { Illustration } from "@/icons";
 import type { StatusDictionary } from "@/records/types";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { restingMode, thermostatModes } from "../modes";
-import { readModeSetpoints } from "../readThermostat";
+import { numberAmong, readModeSetpoints } from "../readThermostat";
 import { ThermostatIcon } from "../ThermostatIcon";
 import { useReadings } from "../useThermostat";
 import type { ModeSetpoints } from "../week/modeSetpoints";
@@ -32,7 +32,7 @@ export function ThermostatWidgetView({ uObject }: { uObject: ObjectView }) {
   const { theme } = useTheme();
   const { statuses = {}, objectDatas, widgetReferenceDatas: record } = uObject;
   const { mode, tint } = useSetpointMode(statuses, record ? readModeSetpoints(record) : {});
-  const { temperature = "--" } = useReadings(uObject);
+  const { temperature } = useReadings(uObject);
   const card = findEntry(thermostatModes, tint)?.colors.card;
 
   return (
@@ -40,7 +40,7 @@ export function ThermostatWidgetView({ uObject }: { uObject: ObjectView }) {
       <Illustration name="heatingModuleAlone" width={72} height={54} />
       <View style={styles.measured}>
         <Text style={styles.temperature}>
-          {String(temperature)}
+          {numberAmong(temperature) ?? "--"}
           <Text style={styles.unit}> °C</Text>
         </Text>
         <Text style={styles.id}>{`(id : ${objectDatas?.id})`}</Text>
@@ -49,7 +49,7 @@ export function ThermostatWidgetView({ uObject }: { uObject: ObjectView }) {
       <View style={styles.panel}>
         <View style={styles.setpoint}>
           {mode && <ThermostatIcon status={mode} size={16} />}
-          <Text style={styles.degrees}>{`${statuses.setpoint ?? "--"} °C`}</Text>
+          <Text style={styles.degrees}>{`${numberAmong(statuses.setpoint) ?? "--"} °C`}</Text>
         </View>
         {mode && <Text style={styles.mode}>{t(`statuses:${mode.toLowerCase()}`)}</Text>}
       </View>

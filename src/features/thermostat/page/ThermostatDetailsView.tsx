@@ -11,16 +11,13 @@ import type { Navigation } from "@/shell/navigation/routes";
 import { colors, fontSizes, space, Text } from "@/theme";
 import { MultiPurposeLine, PressArea } from "@/ui";
 import { modeInForce } from "../modes";
+import { numberAmong } from "../readThermostat";
 import { useThermostat } from "../useThermostat";
 import { chooseMode } from "./chooseMode";
 import { CHOSEN_SETPOINT, chooseSetpoint } from "./chooseSetpoint";
 import { SetpointDial } from "./SetpointDial";
 
 const modes = ["off", "manual", "auto", "holiday", "learning"];
-
-/** The first value that is a number. */
-const numberAmong = (...values: unknown[]): number | undefined =>
-  values.map((value) => Number.parseFloat(String(value))).find((value) => Number.isFinite(value));
 
 interface ReadingProps {
   title: string;
