@@ -141,7 +141,7 @@ test("a probe's page shows its curve for the chosen range, and says so when ther
   await page.getByText(/,21°C$/).waitFor();
   await photograph(page, "probePage");
 
-  await openPageOf({ typeName: "KavelaHeater", name: "Heater" });
+  await openPageOf({ typeName: "KavelaHeater", name: "Heater", statuses: { temperature: "--" } });
   await page.getByText("No data available").waitFor();
 });
 

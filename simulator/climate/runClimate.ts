@@ -10,6 +10,6 @@ export function runClimate(home: Home): void {
   warmRooms(home);
   runThermostats(home);
   followCalendars(home);
-  tellWeather(home);
   followSun(home);
+  tellWeather(home);
 }

@@ -55,7 +55,7 @@ export function warmRooms(home: Home): void {
     if (event.type !== "status" || !/^(status|setpoint)$/.test(event.name)) return;
     if (heatOf(event.record) === undefined) return;
     for (const record of home.records.values()) {
-      const isMeasured = record.className === "Probe" || record.className === "Thermostat";
+      const isMeasured = /^(Probe|Thermostat|Heater)$/.test(record.className);
       if (isMeasured && record.room === event.record.room) drift(new Device(record, home));
     }
   });

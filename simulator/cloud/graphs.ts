@@ -1,13 +1,15 @@
+import { warmthAt } from "../climate/seasons";
 import { type Call, homeOf, type Route } from "../http/call";
 import { Refusal } from "../world/refusal";
 
 const DAY = 24 * 60 * 60 * 1000;
-const YEAR = 365 * DAY;
 
 /** Past readings vary with the time of day and year around what the probe shows now, and are the same each time. */
 function past(now: number, time: number, reading: number, swing: number): number {
-  const wave = (at: number) =>
-    Math.sin((2 * Math.PI * at) / DAY) + 2 * Math.sin((2 * Math.PI * at) / YEAR) + Math.sin(at / (9 * DAY));
+  const wave = (at: number) => {
+    const { ofDay, ofYear } = warmthAt(at);
+    return ofDay + 2 * ofYear + Math.sin(at / (9 * DAY));
+  };
   return Number((reading + ((wave(time) - wave(now)) * swing) / 4).toFixed(1));
 }
 

@@ -2,10 +2,11 @@ import { onOff, sets, toggle } from "./actions";
 import type { Device } from "./device";
 import type { DeviceKind } from "./types";
 
+/** Heaters also measure how warm their room is. */
 const heater = {
   className: "Heater",
   statusImages: [{ status: "status", iconSet: "status_on_off" }],
-  statuses: { status: "off" },
+  statuses: { status: "off", temperature: "20.1" },
   actions: onOff,
   deeds: { "press its button": toggle },
 };
@@ -24,7 +25,7 @@ const drawingPower = {
 
 const pilotWire = {
   className: "Heater",
-  statuses: { status: "eco" },
+  statuses: { status: "eco", temperature: "20.1" },
   actions: {
     OFF: sets({ status: "off" }),
     COMFORT: sets({ status: "comfort" }),
@@ -47,6 +48,7 @@ export const heaters: DeviceKind[] = [
     typeName: "KavelaBoiler",
     path: "heater/boiler",
     pairing: { type: "heater", subtype: "boiler" },
+    statuses: { status: "off" },
     statusImages: [{ status: "status", iconSet: "EzspBoiler_status" }],
   },
   {

@@ -11,7 +11,8 @@ export const weather: DeviceKind[] = [
     statusImages: [{ status: "sky_icon", iconSet: "weather" }],
     statuses: {
       sky_icon: "scattered_clouds",
-      temperature: "17.4",
+      // The mean of a year. `tellWeather` adds the season and the hour.
+      temperature: "13.4",
       humidity: "62",
       pressure: "1016",
       wind_speed: "14",

@@ -1,0 +1,34 @@
+import { World } from "../world/world";
+import { furnishDefaultHome } from "./defaultHome";
+
+test.each([
+  ["03:00", "off", "eco", 17],
+  ["07:30", "on", "comfort", 19],
+  ["12:00", "on", "comfort-2", 17],
+  ["20:00", "on", "comfort", 19],
+  ["23:30", "off", "eco", 17],
+])("a home that is made at %s heats as its plans have it", (time, heater, radiator, setpoint) => {
+  const world = new World();
+  const { home } = world.addAccount("somebody@kyvo.test", "secret", "Somebody");
+  const start = new Date(`2030-03-03T${time}`).getTime();
+  world.clock.set(start);
+  furnishDefaultHome(home);
+  const read = (name: string, status = "status") =>
+    [...home.records.values()].find((record) => record.name === name)?.statuses.get(status)?.value;
+  const heating = () => ({
+    planned: [read("Bathroom heater"), read("Living room radiator")],
+    setpoints: ["Children's thermostat", "Hallway thermostat"].map((name) => Number(read(name, "setpoint"))),
+    // Their rooms are warm enough.
+    regulated: [read("Bedroom heater"), read("Children's radiator")],
+  });
+  const expected = {
+    planned: [heater, radiator],
+    setpoints: [setpoint, setpoint],
+    regulated: ["off", "frost-free"],
+  };
+
+  expect(heating()).toEqual(expected);
+  world.clock.set(start + 10 * 60_000);
+  expect(heating()).toEqual(expected);
+  world.clock.stop();
+});
