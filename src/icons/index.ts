@@ -1,5 +1,5 @@
 export { AppIcon } from "./AppIcon";
-export { defaultDoorBellPhoto, defaultDoorPhonePicture, hsvColorWheel, videoCapturePicture } from "./bitmaps";
+export { defaultDoorBellPhoto, defaultDoorPhonePicture, hsvColorWheel } from "./bitmaps";
 export { drawerIcons } from "./drawerIcons";
 export { Illustration, type IllustrationName } from "./illustrations";
 export { emptyIcon, type IconTable } from "./kit/iconTable";

@@ -63,8 +63,7 @@ export function ConnectingOverlay({ image, state, isDoorOffline, onCallAgain }: 
 }
 
 const styles = StyleSheet.create({
-  // White, because a drawn picture has no background of its own.
-  image: { ...StyleSheet.absoluteFill, width: "100%", height: "100%", backgroundColor: colors.white },
+  image: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
   shade: {
     ...StyleSheet.absoluteFill,
     alignItems: "center",

@@ -33,7 +33,7 @@ export function QrPublicWizardPhotoScreen() {
         <View style={styles.preview}>
           <Image
             source={photo ? { uri: photo.uri } : defaultDoorBellPhoto}
-            resizeMode={photo ? "cover" : "contain"}
+            resizeMode="cover"
             style={styles.picture}
           />
           <SettingsButton

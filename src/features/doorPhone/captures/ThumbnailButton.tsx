@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
-import { archiveIcons, SvgDrawing, videoCapturePicture } from "@/icons";
+import { archiveIcons, defaultDoorPhonePicture, SvgDrawing } from "@/icons";
 import { colors, space } from "@/theme";
 import { PressArea } from "@/ui";
 import type { ArchiveCapture } from "./archive";
@@ -28,7 +28,7 @@ export function ThumbnailButton({ capture, onPress }: ThumbnailButtonProps) {
       style={[styles.tile, { width: width < NARROW ? "25%" : 96 }]}
     >
       <View style={styles.frame}>
-        <Image source={capture.thumb ?? videoCapturePicture} resizeMode="cover" style={styles.picture} />
+        <Image source={capture.thumb ?? defaultDoorPhonePicture} resizeMode="cover" style={styles.picture} />
         {isVideo && (
           <View style={styles.badge}>
             <SvgDrawing
