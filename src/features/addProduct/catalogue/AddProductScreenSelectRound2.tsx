@@ -25,6 +25,7 @@ export function AddProductScreenSelectRound2() {
           title={name}
           subtitle={shortDescription}
           leftAvatar={{ source: KyvoProductsImages[productId] ?? avatar_url }}
+          realCat={category.name}
           containerStyle={{ backgroundColor }}
           onPress={() => selectProduct(productId)}
         />

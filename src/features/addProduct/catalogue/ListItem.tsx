@@ -1,11 +1,10 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import type { IllustrationName } from "@/icons";
+import { Illustration, type IllustrationName } from "@/icons";
 import { Pressable } from "@/platform/press";
 import { colors, space, useTheme } from "@/theme";
 import { ItemListDescription, ItemListTitle } from "@/ui";
 import { getIcon } from "./getIcon";
-import { ProductThumbnail } from "./ProductThumbnail";
 
 const AVATAR_SIZE = 56;
 
@@ -48,7 +47,7 @@ export function ListItem({
       </View>
       <Avatar>
         {leftAvatar?.source ? (
-          <ProductThumbnail name={leftAvatar.source} size={AVATAR_SIZE} />
+          <Illustration name={leftAvatar.source} />
         ) : (
           iconOwner && getIcon(iconOwner, theme)
         )}

@@ -1,10 +1,10 @@
 import { useTranslation } from "react-i18next";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { kavelaProducts } from "@/config/products";
+import { Illustration } from "@/icons";
 import { Pressable } from "@/platform/press";
 import { space, useTheme } from "@/theme";
 import { ItemListDescription, ItemListTitle } from "@/ui";
-import { ProductThumbnail } from "../catalogue/ProductThumbnail";
 import { KavelaProductsImages } from "../catalogue/productImages";
 import { genericProducts, groupKinds } from "./groupKinds";
 import { MaterialIcon } from "./MaterialIcon";
@@ -37,7 +37,11 @@ export function KavelaProducts({ isGroup, selectionCallback, style }: KavelaProd
             ]}
           >
             <View style={[styles.picture, { backgroundColor: theme.alt_bgcolor }]}>
-              {picture && <ProductThumbnail name={picture} size={40} />}
+              {picture && (
+                <View style={styles.drawing}>
+                  <Illustration name={picture} />
+                </View>
+              )}
             </View>
             <View style={styles.texts}>
               <ItemListTitle>{t(`productKavela:${kind}_NAME`)}</ItemListTitle>
@@ -63,6 +67,15 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   pressed: { opacity: 0.6 },
-  picture: { width: 40, height: 40, borderRadius: 8, overflow: "hidden" },
+  picture: {
+    width: 40,
+    height: 40,
+    borderRadius: 8,
+    overflow: "hidden",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  // Larger than its place, because a picture leaves much room around the product.
+  drawing: { width: 72, height: 72 },
   texts: { flex: 1 },
 });

@@ -14,7 +14,7 @@ function OpenGate({ isSliding }: { isSliding: boolean }) {
   const { theme } = useTheme();
   return (
     <View style={styles.picture}>
-      <Illustration name={isSliding ? "slidingGateOpening" : "swingGateOpen"} />
+      <Illustration name={isSliding ? "slidingGateOpen" : "swingGateOpen"} />
       <View style={[styles.tick, { backgroundColor: theme.success_medium }]}>
         <pictograms.check size={40} color={colors.white} />
       </View>
