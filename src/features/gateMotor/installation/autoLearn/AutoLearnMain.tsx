@@ -109,7 +109,12 @@ export function AutoLearnMain() {
           </>
         }
       >
-        <P centered color={theme.neutral_dark} aria-live="polite">
+        <P
+          centered
+          color={theme.neutral_dark}
+          aria-live="polite"
+          style={!(isUnderWay && step) && styles.empty}
+        >
           {isUnderWay && step}
         </P>
         <H1>{t(`AUTOLEARN_${chapter}_TITLE`)}</H1>
@@ -130,4 +135,8 @@ export function AutoLearnMain() {
   );
 }
 
-const styles = StyleSheet.create({ scene: { flex: 1 } });
+const styles = StyleSheet.create({
+  scene: { flex: 1 },
+  // Screen readers only tell changes of a line that is there already. Until it has a text, it takes no room.
+  empty: { position: "absolute" },
+});
