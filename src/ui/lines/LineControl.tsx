@@ -70,16 +70,20 @@ export function LineControl<Id, Value>({
         </Pressable>
       )}
       {actionType === "browser" && (
-        <IconButton
-          icon="external-link"
-          iconColor={color}
-          action="hop"
-          callback={report}
-          accessibilityLabel={label}
-        />
+        <View style={styles.roomy}>
+          <IconButton
+            icon="external-link"
+            iconColor={color}
+            action="hop"
+            callback={report}
+            accessibilityLabel={label}
+          />
+        </View>
       )}
       {actionType === "select" && (
-        <CheckMark value={Boolean(value)} onChange={report} color={color} accessibilityLabel={label} />
+        <View style={styles.roomy}>
+          <CheckMark value={Boolean(value)} onChange={report} color={color} accessibilityLabel={label} />
+        </View>
       )}
       {displayText ? (
         <Pressable
@@ -100,6 +104,8 @@ export function LineControl<Id, Value>({
 
 const styles = StyleSheet.create({
   area: { flexDirection: "row", alignItems: "center", gap: space.s },
+  // The room around the icon is for fingers: it sticks out, so that the icon ends where the row does.
+  roomy: { marginRight: -10 },
   // The focus ring keeps clear of the text, which still ends where the row does.
   display: {
     minHeight: 44,

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { findEntry } from "@/config/findEntry";
 import { heaterBasePrograms } from "@/config/products";
 import { objectIcons, PureIconRender } from "@/icons";
-import { colors, fontSizes, Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { RightChevron } from "@/ui";
 import { type HeatingRange, rangeToPercent } from "./heatingWeek";
 import { startLines } from "./startLines";
@@ -116,5 +116,5 @@ const styles = StyleSheet.create({
     lineHeight: LINE_HEIGHT,
     textAlign: "center",
   },
-  chevron: { width: 40, height: 40, alignItems: "center", justifyContent: "center" },
+  chevron: { width: 40, height: 40, paddingLeft: space.xs, justifyContent: "center" },
 });

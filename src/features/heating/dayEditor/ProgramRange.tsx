@@ -36,5 +36,5 @@ export function ProgramRange({ number, onDelete, ...fields }: ProgramRangeProps)
 
 const styles = StyleSheet.create({
   head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  delete: { width: 40, height: 40, alignItems: "center", justifyContent: "center" },
+  delete: { width: 40, height: 40, alignItems: "flex-end", justifyContent: "center" },
 });
