@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { space, useTheme } from "@/theme";
 import { TextTheme, Veiled } from "@/ui";
 import { useIsCloudReachable } from "../useIsCloudReachable";
-import { DefaultDisconnected, DisconnectedLayer } from "./DisconnectedLayer";
+import { DisconnectedLayer } from "./DisconnectedLayer";
 
 interface ControlPanelProps {
   connected?: boolean;
@@ -23,8 +23,12 @@ export function ControlPanel({ connected, children }: ControlPanelProps) {
         <Veiled isVeiled={isOffline || !isCloudReachable} style={styles.controls}>
           {children}
         </Veiled>
-        {!isCloudReachable && <DisconnectedLayer text={t("NETWORK_IS_DECONNECTED")} />}
-        {isCloudReachable && isOffline && <DefaultDisconnected />}
+        {(isOffline || !isCloudReachable) && (
+          <DisconnectedLayer
+            text={t(isCloudReachable ? "OBJECT_DISCONNECTED" : "NETWORK_IS_DECONNECTED")}
+            isOver
+          />
+        )}
       </View>
     </TextTheme>
   );
@@ -38,6 +42,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     minHeight: 160,
     padding: space.xl,
+    paddingBottom: space.xxl,
     overflow: "hidden",
     borderBottomLeftRadius: 32,
     borderBottomRightRadius: 32,

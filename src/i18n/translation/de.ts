@@ -49,7 +49,7 @@ export const translationTexts_de: Translated<typeof translationTexts_en> = {
   USER_CODE_ERROR_BODY: "Der eingegebene Code wird nicht erkannt.",
   UNEXPECTED_ERROR_OCCURED: "Ein unerwarteter Fehler ist aufgetreten.",
   UNEXPECTED_ERROR_REPORT: "Ein unerwarteter Fehler ist aufgetreten.\nBitte starten Sie die App neu.",
-  NETWORK_IS_DECONNECTED: "Sie sind mit keinem Netzwerk verbunden",
+  NETWORK_IS_DECONNECTED: "Keine Verbindung zum Netzwerk",
   SERVER_UNREACHABLE: "Der Server ist nicht erreichbar",
   INTERNET_NOT_AVAILABLE:
     "Internetverbindung nicht verfügbar. Bitte prüfen Sie Ihr Netzwerk und versuchen Sie es später erneut.",
