@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { findEntry } from "@/config/findEntry";
 import { heaterBasePrograms } from "@/config/products";
 import { objectIcons, PureIconRender } from "@/icons";
-import { colors, fontSizes, space, Text, useTheme } from "@/theme";
+import { colors, fontSizes, Text, useTheme } from "@/theme";
 import { RightChevron } from "@/ui";
 import { type HeatingRange, rangeToPercent } from "./heatingWeek";
 import { startLines } from "./startLines";
@@ -24,22 +24,27 @@ const modeData = (mode: string) => findEntry(heaterBasePrograms, mode);
 
 interface ProgramRangeProps {
   range: HeatingRange;
+  /** Width of the whole day. */
+  dayWidth: number;
   /** The line below the bars on which the start is written. */
   line: number;
 }
 
-function ProgramRange({ range: { start, end, mode = "off" }, line }: ProgramRangeProps) {
+function ProgramRange({ range: { start, end, mode = "off" }, dayWidth, line }: ProgramRangeProps) {
   const { theme } = useTheme();
+  const share = rangeToPercent(start, end);
   const icon = modeData(mode)?.icon ?? "";
   const backgroundColor = theme[`program-heater-${mode}-color`] ?? "brown";
   return (
-    <View style={[styles.cell, { flexGrow: rangeToPercent(start, end) }]}>
+    <View style={[styles.cell, { flexGrow: share }]}>
       <View style={[styles.bar, { backgroundColor }]}>
-        <PureIconRender
-          img={icon in objectIcons ? `${icon}.svg` : "empty.svg"}
-          size={22}
-          fill={theme["program-heater-color-on-block"]}
-        />
+        {(share / 100) * dayWidth >= ICON_ROOM && (
+          <PureIconRender
+            img={icon in objectIcons ? `${icon}.svg` : "empty.svg"}
+            size={22}
+            fill={theme["program-heater-color-on-block"]}
+          />
+        )}
       </View>
       {start !== "00:00" && (
         <Text
@@ -73,7 +78,7 @@ export function ProgramDayBlock({ ranges = [], dayId, withChevron, callback, tit
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || NARROWEST)}
       >
         {shown.map((range, at) => (
-          <ProgramRange key={range.start} range={range} line={lines[at] ?? 0} />
+          <ProgramRange key={range.start} range={range} dayWidth={width} line={lines[at] ?? 0} />
         ))}
       </View>
       {withChevron && (
@@ -90,8 +95,10 @@ export function ProgramDayBlock({ ranges = [], dayId, withChevron, callback, tit
 }
 
 /** Width of a start time, which is written under the boundary between two bars. */
-const START_WIDTH = 28;
+const START_WIDTH = 27;
 const BAR_HEIGHT = 40;
+/** The width that a mode's icon needs. A narrower bar has none. */
+const ICON_ROOM = 19;
 const LINE_HEIGHT = 14;
 /** The width that is assumed until the row has been laid out. */
 const NARROWEST = 240;
@@ -116,5 +123,5 @@ const styles = StyleSheet.create({
     lineHeight: LINE_HEIGHT,
     textAlign: "center",
   },
-  chevron: { width: 40, height: 40, paddingLeft: space.xs, justifyContent: "center" },
+  chevron: { height: BAR_HEIGHT, justifyContent: "center" },
 });
