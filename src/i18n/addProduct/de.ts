@@ -51,7 +51,7 @@ export const addProductTexts_de: Translated<typeof addProductTexts_en> = {
   REGISTER_DEVICE_BUTTON_TYPE: "Speichern",
   REGISTER_NEXT_DEVICE: "Nächstes Gerät registrieren",
   SUMMARY_TITLE: "Ergebnis der Kopplung",
-  DEVICE_NAME: "Geben Sie Ihrem Gerät einen Namen",
+  DEVICE_NAME: "Name Ihres Geräts",
   DEVICE_NAME_TOO_SHORT: "Der Name des neuen Geräts ist zu kurz",
   DEVICE_NAME_ALREADY_IN_USE: "Dieser Name ist bereits an ein Gerät vergeben, bitte ändern Sie Ihre Eingabe",
   FINISH_PAIRING: "Abschließen",

@@ -28,11 +28,11 @@ export const socketOn = () => [...disc(24, 24, 13), ...hole(pins(4))];
 // Heating.
 /** A panel on its pipe, low enough to leave room for the heat above it. */
 export const heater = () => [
-  ...frame(5.5, 18.5, 31, 22, 3),
-  ...line("M12 25.5H30M12 33.5H30", 0, 2.6),
-  ...line("M37.5 35H42.5V43"),
+  ...frame(5.5, 14.5, 31, 22, 3),
+  ...line("M12 21.5H30M12 29.5H30", 0, 2.6),
+  ...line("M37.5 31H42.5V39"),
 ];
-export const heat = () => [...heatWave(14, 5), ...heatWave(22, 5), ...heatWave(30, 5)];
+export const heat = () => [...heatWave(14, 2), ...heatWave(22, 2), ...heatWave(30, 2)];
 export const radiator = () => [
   ...[9.5, 19.2, 28.8, 38.5].flatMap((x) => frame(x - 2.9, 19.5, 5.8, 21, 2.9, 2.6)),
   ...line("M13 25H16.5M22.6 25H25.4M31.8 25H35.5M13 35H16.5M22.6 35H25.4M31.8 35H35.5", 0, 2.2),

@@ -96,8 +96,8 @@ export function SelectBox<Id, Type = unknown>({
 }
 
 const styles = StyleSheet.create({
-  list: { flex: 1, backgroundColor: "transparent" },
-  option: { fontSize: fontSizes.label, paddingHorizontal: space.l },
+  list: { flex: 1, marginHorizontal: space.s, backgroundColor: "transparent" },
+  option: { fontSize: fontSizes.label, paddingHorizontal: space.s },
   bar: { height: 60, flexDirection: "row", alignItems: "center" },
   half: { flex: 1, paddingHorizontal: space.s },
 });

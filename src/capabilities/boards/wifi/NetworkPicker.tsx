@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { AnimationPlayer } from "@/animations";
-import { connectingAnimation } from "@/animations/documents";
+import { wifiAnimation } from "@/animations/documents";
 import { space, useTheme } from "@/theme";
 import { Answers, DIALOG_TITLE, H1, type ModalButton, ModalContainer, P } from "@/ui";
 import type { WifiNetwork } from "../link/boardTypes";
@@ -66,7 +66,7 @@ export function NetworkPicker({
     return card(
       "WIFI_WAITING_SCAN_RESPONSE",
       <View style={styles.loader}>
-        <AnimationPlayer source={connectingAnimation} />
+        <AnimationPlayer source={wifiAnimation} />
       </View>,
     );
   }
