@@ -32,7 +32,7 @@ describe.each(Object.entries(saves))("saving %s", (_, tried) => {
   }
 
   test.each(Object.keys(faults) as Fault[])(
-    "ends whole or not at all, as the user was last told, whichever request is %s",
+    "whichever request is %s, all of it is saved or nothing, and the app shows which",
     async (fault) => {
       const isClosed = fault === "the last before the app is closed";
       const first = await prepare();

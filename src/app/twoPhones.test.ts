@@ -115,7 +115,7 @@ const read = async (phone: Phone, name: string, id: number) =>
 const seeds = [5, 9, 2062, 2065, 2066, 2068, 2073, 3065, 5007, 5020, 10072, 20235, 30602];
 
 test.each(Object.keys(races))(
-  "when two phones save at once, what their users were told is true, and both phones show it: %s",
+  "two phones save at once (%s): each user is told the true outcome, and both phones show it",
   async (name) => {
     for (const seed of seeds) {
       const random = chance(seed);

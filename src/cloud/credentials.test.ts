@@ -17,7 +17,7 @@ const read = () => getUserCredentials(store);
 beforeEach(deleteUserCredentials);
 afterEach(() => setPhoneOS("android"));
 
-test("the chosen server's password comes first, then Google's identity, then Apple's", async () => {
+test("of the stored credentials, the chosen server's password is used first, then Google's, then Apple's", async () => {
   await setSecureKey("apple", JSON.stringify({ token_id: "apple-token" }));
   expect(await read()).toEqual({ login: "apple", tokenValue: "apple-token", tokenIssuer: "apple-signin" });
   await setSecureKey("google", "google-token");

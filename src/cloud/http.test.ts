@@ -87,9 +87,9 @@ test.each<[string, unknown, () => Promise<unknown>, () => void]>([
     get,
     () => answerText(404, "<h1>Gone</h1>"),
   ],
-  ["an account call without network", { errCode: -1, errMsg: "undefined error" }, signIn, noAnswer],
+  ["a sign-in without network", { errCode: -1, errMsg: "undefined error" }, signIn, noAnswer],
   [
-    "a refused account call",
+    "a refused sign-in",
     { errCode: 403, errMsg: "invalid_code" },
     signIn,
     () => answer(403, { error: { msgKey: "invalid_code" } }),
@@ -104,7 +104,7 @@ test("an update with an empty answer counts as done", async () => {
   expect(await update()).toMatchObject({ errCode: 200 });
 });
 
-test("when the phone can't read which server is chosen, a call fails, but doesn't throw", async () => {
+test("if the phone can't read which server is chosen, a request fails without an exception", async () => {
   jest.spyOn(storage, "get").mockRejectedValue(new Error("disk full"));
   expect(await Promise.all([executeAtOnce(1, "GATE"), signIn()])).toMatchObject([
     { errCode: -1 },
@@ -116,7 +116,7 @@ test("when the phone can't read which server is chosen, a call fails, but doesn'
 test.each([
   ["http://192.168.1.9:8080/manual.json", "http://192.168.1.9:8080/manual.json"],
   ["http://192.168.1.9/manual.json", "https://192.168.1.9/manual.json"],
-])("plain HTTP is used for the chosen server alone: %s is read from %s", async (address, read) => {
+])("plain HTTP is used for the chosen server alone: %s is fetched from %s", async (address, read) => {
   await setServer("http://192.168.1.9:8080");
   await Api.getExternalFile(address);
   expect(fetchMock.mock.calls[0][0]).toBe(read);
@@ -150,7 +150,7 @@ test("an order to a gate is given up after a while, and isn't sent again once no
   expect(fetchMock).toHaveBeenCalledTimes(1);
 });
 
-test("only an account call's result tells a time-out from a missing network", async () => {
+test("only a sign-in's result shows whether a time-out or a missing network was the cause", async () => {
   jest.useFakeTimers();
   staySilent();
   const results = Promise.all([post("login", {}), get()]);
@@ -166,7 +166,7 @@ test.each<[string, () => Promise<unknown>]>([
   ["velta/server/turn", () => Api.getTurnInfos()],
   ["qelt/v2/setup", () => post("setup", {})],
   ["qelt/login", () => post("login", {})],
-])("the cloud is asked for %s", async (path, call) => {
+])("a request goes to the path %s", async (path, call) => {
   await call();
   expect(fetchMock.mock.calls[0][0]).toBe(`${SERVER}/services/${path}`);
 });

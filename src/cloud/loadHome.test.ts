@@ -73,14 +73,14 @@ test("a load that still waits at the sign-out is dropped, and doesn't hold up th
   expect(refusals).not.toHaveBeenCalled();
 });
 
-test("all loads that are asked for during a load become one, which follows it", async () => {
+test("however often the app asks for the home while it is being loaded, it is loaded only once more", async () => {
   const before = (await cloud.requests()).length;
   await Promise.all([Api.getObjects(), Api.getObjects(), Api.getObjects()]);
   const loads = (await cloud.requests()).slice(before).filter((request) => request.endsWith(objects));
   expect(loads).toHaveLength(2);
 });
 
-test("a home whose gateways couldn't be read is shown, and read again, so that reports find their devices", async () => {
+test("if only the gateways fail to load, the home shows, and a second load lets it follow its devices' reports", async () => {
   // What the app knows of another account's gateways says nothing about this home's.
   await Api.login("second@kyvo.test", DEMO.password);
   await Api.getObjects();

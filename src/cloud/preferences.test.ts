@@ -27,7 +27,7 @@ test("the first installation date stays, whatever is written later", async () =>
   expect(await getRatingSchedule()).toEqual({ installDate, answered: true });
 });
 
-test("a rating schedule that can't be read is left alone", async () => {
+test("the schedule for asking the user for a rating isn't overwritten if it can't be read", async () => {
   await setUserDefinedPreferences("schedule_rating", "soon");
   const before = await writes();
   expect(await setRatingSchedule({})).toBe(false);
@@ -40,7 +40,7 @@ test("a PIN is created once and changed afterwards", async () => {
   expect(await getGoogleHomePin()).toBe("5678");
 });
 
-test("nothing is written when the preferences can't be read", async () => {
+test("preferences that can't be read aren't overwritten", async () => {
   for (const write of [() => setRatingSchedule({}), () => updateGoogleHomePin("1234")]) {
     await cloud.next({ method: "GET", path: "preferences", status: 500 });
     expect(await write()).toBe(false);

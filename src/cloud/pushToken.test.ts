@@ -57,7 +57,7 @@ test.each([
   ["deletes the account", deleteAccount],
   ["signs in to another account", () => Api.login("second@kyvo.test", DEMO.password)],
   ["gets no answer to a sign-in", loseAnswer],
-])("an account no longer reaches the phone once its user %s", async (_, end) => {
+])("the push token that the account knows becomes invalid when its user %s", async (_, end) => {
   const told = await toldToken();
   expect(told).toBe(`token-${token}`);
   await end();
@@ -92,9 +92,9 @@ const signInUntold = async () => {
 };
 test.each([
   ["the push service has replaced the old one", replaceToken],
-  ["a failed sign-in has used up the old one", failToSignIn],
-  ["a sign-in at which there was none", signInUntold],
-])("the cloud is told a new push token, once, after %s", async (_, lose) => {
+  ["a failed sign-in has made the old one invalid", failToSignIn],
+  ["a sign-in without a token", signInUntold],
+])("the phone tells the cloud its new push token exactly once after %s", async (_, lose) => {
   await lose();
   await Api.getObjects();
   await eventually(async () => expect(await toldToken()).toBe(`token-${token}`));
@@ -106,7 +106,7 @@ test.each([
   expect(await signIns()).toBe(before);
 });
 
-test("an account isn't told the phone's push token until the last account's token is deleted", async () => {
+test("a phone tells an account its push token only after it has deleted the previous account's token", async () => {
   const told = await toldToken();
   isReachable = false;
   await Api.login("second@kyvo.test", DEMO.password);
@@ -117,7 +117,7 @@ test("an account isn't told the phone's push token until the last account's toke
   expect(await toldToken()).not.toBe(told);
 });
 
-test("whoever signs in to an account that is full of phones is told so; this phone joins once there is room", async () => {
+test("a user is told if the account has too many phones; this phone joins as soon as there is room", async () => {
   jest.spyOn(device, "uniqueId").mockResolvedValue("another-phone");
   await Api.logout();
   await setServer(cloud.address);

@@ -223,7 +223,7 @@ export const saves: Record<string, Save> = {
         ? saveHeatingDay(HEATER, "KavelaWirePilot")
         : updateRegulation(id, { heaters: [HEATER], delay: 20 }, []),
   },
-  "a regulation's heater, or another heater and the delay": {
+  "one heater of a regulation": {
     ...regulation,
     save: (id, isOther) =>
       updateRegulation(id, isOther ? { heaters: [OTHER_HEATER], delay: 20 } : { heaters: [HEATER] }, []),

@@ -58,7 +58,7 @@ test.each([
   ["refused", "not saved", ["refused"]],
   ["carried out without an answer", "saved", ["lost"]],
   ["neither carried out nor answered", "not saved", ["unanswered"]],
-] as const)("a value whose save is %s counts as %s, and stays so", async (_, outcome, given) => {
+] as const)("a save that is %s is reported as %s, and nothing changes later", async (_, outcome, given) => {
   faults = [...given];
   const isSaved = outcome === "saved";
   const left = isSaved ? "new" : "old";
@@ -69,9 +69,9 @@ test.each([
 });
 
 test.each([
-  ["an unanswered save stays, and the user is told", "unanswered", 1],
-  ["a refused save stays, and the user isn't told", "refused", 0],
-] as const)("a value that turns up after %s", async (_, fault, times) => {
+  ["got no answer, it stays, and the user is told", "unanswered", 1],
+  ["was refused, it stays, and the user isn't told", "refused", 0],
+] as const)("if a value reaches the cloud after all, though its save %s", async (_, fault, times) => {
   faults = [fault];
   expect(await save("new")).toBe(false);
   await pass(1);
@@ -80,7 +80,7 @@ test.each([
   expect([held, heard, written]).toEqual(["new", times, ["new"]]);
 });
 
-test("a save that arrives late, over a newer value, is undone once", async () => {
+test("a save that reaches the cloud late and overwrites a newer value is undone, but only once", async () => {
   faults = ["unanswered"];
   await save("new");
   expect(await save("newer")).toBe(true);
@@ -96,10 +96,10 @@ test("a save that arrives late, over a newer value, is undone once", async () =>
 });
 
 test.each([
-  ["is completed if the app is soon opened again", 0, "old", "new"],
+  ["is completed when the app is soon opened again", 0, "old", "new"],
   ["is dropped if another phone has saved something else", 0, "theirs", "theirs"],
   ["is dropped if the app is opened only the next day", 24 * 60, "old", "old"],
-])("a save that was cut off as the app was closed %s", async (_, minutes, found, left) => {
+])("a save during which the app is closed %s", async (_, minutes, found, left) => {
   let close = () => undefined as unknown;
   const closing = { ...kind, write: () => new Promise<AimAnswer>((_, reject) => (close = reject)) };
   pursueAim(closing, DEVICE, () => "new").catch(() => undefined);
@@ -117,7 +117,7 @@ test.each([
   expect([held, heard, await open()]).toEqual([left, 0, 0]);
 });
 
-test("a half-saved state that stays as it is for ten seconds is brought back to the last whole one", async () => {
+test("if the cloud holds the same half-saved state for ten seconds, the phone restores the last complete one", async () => {
   const fragile: typeof kind = {
     ...kind,
     wholeOf: (state, last) => (state.startsWith("half") ? last : state),
@@ -134,7 +134,7 @@ test("a half-saved state that stays as it is for ten seconds is brought back to 
   expect(held).toBe("old");
 });
 
-test("the user soon hears of a save that arrives late, even if the cloud held a half-saved state before", async () => {
+test("the user is soon told of a save that succeeds late, even if the cloud held only half of it before", async () => {
   const fragile: typeof kind = { ...kind, wholeOf: (state, last) => (state === "half" ? last : state) };
   faults = ["unanswered"];
   await pursueAim(fragile, DEVICE, () => "new");
@@ -145,7 +145,7 @@ test("the user soon hears of a save that arrives late, even if the cloud held a 
   expect(heard).toBe(1);
 });
 
-test("a half-saved state that the phone has completed stays, even if the cloud's answer is lost", async () => {
+test("a half-saved state that the phone completes stays complete, even if the cloud's answer is lost", async () => {
   const fragile: typeof kind = { ...kind, wholeOf: (state) => state.replace("half of ", "") };
   faults = ["refused"];
   await pursueAim(fragile, DEVICE, () => "new");
@@ -155,7 +155,7 @@ test("a half-saved state that the phone has completed stays, even if the cloud's
   expect([held, written, await open()]).toEqual(["theirs", ["new", "theirs"], 0]);
 });
 
-describe("among values that are saved one by one,", () => {
+describe("a record whose values are saved separately", () => {
   let record: Record<string, string>;
   const partial: AimKind<typeof record> = {
     name: "values",
@@ -171,7 +171,7 @@ describe("among values that are saved one by one,", () => {
   };
   const saveValues = (values: typeof record) => pursueAim(partial, DEVICE, () => values);
 
-  test("a save that was repeated doesn't undo another phone's later change of another value", async () => {
+  test("a repeated save doesn't undo another phone's later change of a different value", async () => {
     record = { delay: "5", probe: "1" };
     faults = ["unanswered"];
     expect(await saveValues({ delay: "20" })).toBe(false);
@@ -184,12 +184,12 @@ describe("among values that are saved one by one,", () => {
 
   test.each([
     [
-      "a list's new entry that arrives late removes no other entry",
+      "a list's new entry that is saved late removes no other entry",
       { heater2: "on" },
       { heater1: "on", heater2: "on" },
     ],
     [
-      "a value that arrives late brings back no entry that was removed from a list",
+      "a value that is saved late brings back no entry that was removed from a list",
       { delay: "20" },
       { delay: "20" },
     ],
@@ -204,7 +204,7 @@ describe("among values that are saved one by one,", () => {
   });
 });
 
-test("a half-saved state that can't be repaired is checked ever more rarely, and never once its device is gone", async () => {
+test("a half-saved state that can't be repaired is checked less and less often, until its device is deleted", async () => {
   const read = jest.fn(async () => "half");
   const broken: typeof kind = { ...kind, read, wholeOf: () => "whole", write: async () => "refused" };
   await pursueAim(broken, DEVICE, () => "new");
@@ -217,7 +217,7 @@ test("a half-saved state that can't be repaired is checked ever more rarely, and
   expect(await open()).toBe(0);
 });
 
-test("after a failed save, a value that can't be read back is reset until the save can no longer arrive", async () => {
+test("after a failed save of an unreadable value, the phone sends the old one again while the save may still arrive", async () => {
   let unseen = "old";
   const hidden: typeof kind = {
     ...kind,

@@ -3,7 +3,7 @@ import { connectToCloud, DEMO } from "../testing/simulatedCloud";
 
 const KEY = "4823420088B2";
 
-test("a gateway's key is looked for on every page; while a page can't be read, the result is unknown", async () => {
+test("a gateway is searched for in the cloud's whole list; if a part fails to load, the result is unknown", async () => {
   const cloud = await connectToCloud();
   try {
     await Api.login(DEMO.login, DEMO.password);

@@ -64,7 +64,7 @@ test.each([
   expect(tell).toHaveBeenCalledTimes(told);
 });
 
-test("without an answer a setting shows its old value again, and is read once more if the answer comes late", async () => {
+test("a setting shows its old value again if no answer comes, and is read again if the answer comes late", async () => {
   change("off");
   await jest.advanceTimersByTimeAsync(10_000);
   expect(shown()).toBe("on");
@@ -94,7 +94,7 @@ test("settings of one device are sent one after the other", async () => {
   expect(shown()).toBe("off");
 });
 
-test("when another phone changes a setting at the same time, the setting is read a moment later", async () => {
+test("if two phones change a setting at the same time, the app reads it from the cloud a moment later", async () => {
   change("off");
   store.dispatch(updateStatus(PHONE, "push", "quiet"));
   await answer(true);

@@ -65,9 +65,9 @@ afterEach(async () => {
 
 test.each([
   ["refused", undefined, () => answer(422), "command"],
-  ["never answered", undefined, () => after(10), "answer"],
-  ["still on its way", lamp("off"), () => after(10), "answer"],
-])("after a command that is %s, a lamp shows its last report again", async (_, read, fail, trouble) => {
+  ["not answered", undefined, () => after(10), "answer"],
+  ["not answered, and the cloud says that the lamp is off", lamp("off"), () => after(10), "answer"],
+])("when a command is %s, the lamp shows its last reported state again", async (_, read, fail, trouble) => {
   jest.mocked(readRecord).mockResolvedValue(read);
   press("on");
   expect(status()).toBe("on");
@@ -144,9 +144,9 @@ test("after quick presses on a slow network, only the last wish is shown, and th
 });
 
 test.each([
-  ["off", "has failed", 1],
-  ["on", "has succeeded", 0],
-])("when a lamp reports nothing and is read as %s, the command to switch it on %s", async (read, _, told) => {
+  ["off", "counts as failed", 1],
+  ["on", "counts as done", 0],
+])("if a silent lamp's record says %j, the command to switch it on %s", async (read, _, told) => {
   jest.mocked(readRecord).mockImplementation(async () => {
     const value = {
       ...store.getState().objects.entities.objects.toMap()[LAMP],
@@ -184,27 +184,32 @@ async function play(step: string) {
 }
 
 test.each([
-  ["a group's order waits for the answer to its lamp's own", "1 OFF, 2 ON, 200, 200, 200", "1 OFF, 2 ON", 0],
   [
-    "a lamp's order waits only briefly for the answer to its group's",
+    "an order to a group waits for the answer to an earlier order to one of its lamps",
+    "1 OFF, 2 ON, 200, 200, 200",
+    "1 OFF, 2 ON",
+    0,
+  ],
+  [
+    "an order to a lamp waits only briefly for the answer to an earlier order to its group",
     "2 OFF, 1 ON, 4 s, 200, 200",
     "2 OFF, 1 ON",
     0,
   ],
   [
-    "a group's order that arrives late is undone",
+    "when an old order to a group arrives late, a lamp in it is sent its own newer order again",
     "2 OFF, 1 ON, 4 s, goes off, 200, 200, 2 s, 200",
     "2 OFF, 1 ON, 1 ON",
     0,
   ],
   [
-    "the user is told if a late order can't be undone",
+    "the user is told if the effect of a late order can't be undone",
     "2 OFF, 1 ON, 4 s, goes off, 200, 200, 2 s, 422",
     "2 OFF, 1 ON, 1 ON",
     1,
   ],
   [
-    "a lamp's order that waits is dropped when its group gets a newer one",
+    "an order that waits to be sent to a lamp is dropped when the lamp's group gets a newer one",
     "2 OFF, 1 ON, 2 ON, 200, 200",
     "2 OFF, 2 ON",
     0,
@@ -217,7 +222,7 @@ test.each([
   expect(tell).toHaveBeenCalledTimes(failures);
 });
 
-test("a lamp's own command doesn't undo what its group is told later", async () => {
+test("an earlier command to a lamp doesn't undo a later one to its group", async () => {
   jest.mocked(readRecord).mockResolvedValue(lamp("on"));
   furnishGroup();
   press("on");
@@ -239,7 +244,7 @@ test("a command that still waits at the sign-out is never sent", async () => {
   expect(tell).not.toHaveBeenCalled();
 });
 
-test("without the event channel a lamp is read at once, and keeps the wished state until a reading succeeds", async () => {
+test("without the event channel, a lamp's record is fetched at once, and the wished state shows until that succeeds", async () => {
   jest.mocked(isListening).mockReturnValue(false);
   press("on");
   await answer(200);
@@ -253,9 +258,9 @@ test("without the event channel a lamp is read at once, and keeps the wished sta
 });
 
 test.each([
-  ["open", "isn't read again", 0],
-  ["opening", "is read again", 1],
-])("a gate that was told to open, and last reported %j, %s", async (heard, _, looks) => {
+  ["open", "isn't fetched again", 0],
+  ["opening", "is fetched again", 1],
+])("the record of a gate that was told to open, and last reported %j, %s", async (heard, _, looks) => {
   jest.mocked(hasHeardSince).mockReturnValue(true);
   executeAtOnce(LAMP, "OPEN");
   await answer(200);

@@ -253,10 +253,10 @@ const seeds = [
 ];
 const seedsWithSwitches = [20404, 20802, 20834, 21240, 21417, 30788, 50776];
 
-test("on a poor line, a device ends as somebody last wanted it, or its users hear that a command failed", async () => {
+test("on a poor network, each device ends as a user last wished, or a user is told of a failure", async () => {
   for (const seed of seeds) expect([seed, ...(await playRound(seed))]).toEqual([seed]);
 });
 
-test("on a poor line, no order is repeated needlessly, even if somebody also uses the device's own switch", async () => {
+test("on a poor network, no phone repeats an order needlessly, even if somebody uses the devices' own switches", async () => {
   for (const seed of seedsWithSwitches) expect([seed, ...(await playRound(seed, 0.5))]).toEqual([seed]);
 });

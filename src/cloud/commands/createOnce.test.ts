@@ -28,7 +28,7 @@ async function prepare() {
 }
 
 test.each(Object.keys(faults) as Fault[])(
-  "a creation makes one complete record, whichever request is %s",
+  "whichever request is %s, a group is created completely, and once, after three tries at most",
   async (fault) => {
     // After a restart, the phone no longer knows that an answer was lost: it has to take the record over.
     const takesOver = fault === "the last before the app is closed";
@@ -51,7 +51,7 @@ test.each(Object.keys(faults) as Fault[])(
   },
 );
 
-test("a half-made group that another phone deletes is made anew, once; after that, its name is taken", async () => {
+test("a half-made group that another phone deletes can be created again, and only once if pressed twice", async () => {
   await prepare();
   await finish(cloud.next({ method: "PUT", path: "my/objects/*", status: 503 }));
   const { errCode, id } = await finish(createOnce(group("Lamps")));

@@ -54,7 +54,7 @@ const drive = (id: RecordId, action: string, destination: StatusDictionary) =>
 const open = (id: RecordId) => drive(id, "UP", { level: 0 });
 const close = (id: RecordId) => drive(id, "DOWN", { level: 100 });
 
-test("a group whose first member has no power still obeys, and shows what its other member does", async () => {
+test("a group whose first member has no power still obeys, and shows its other member's state", async () => {
   await furnish(lamp(FIRST, { connected: false }), lamp(SECOND));
   for (const status of ["on", "off"] as const) {
     switchTo(GROUP, status);
@@ -65,7 +65,7 @@ test("a group whose first member has no power still obeys, and shows what its ot
   expect(tell).not.toHaveBeenCalled();
 });
 
-test("while the event channel is closed, all members of a group are read after a command to the group", async () => {
+test("while the event channel is closed, a command to a group makes the app fetch each member's state", async () => {
   const light = { typeName: "KavelaLight" };
   await furnish(lamp(FIRST, light), lamp(SECOND, light));
   await finish(cloud.call("POST", "socket", { do: "refuse" }));
@@ -111,7 +111,7 @@ test("when only one member of a group doesn't obey, the user is told which one",
   expect(tell.mock.calls).toEqual([[FIRST, "command"]]);
 });
 
-test("a shutter whose own order arrives after a newer one of its group ends as the group was told", async () => {
+test("if an old order to a shutter arrives after a newer one to its group, the shutter still ends as the group's order says", async () => {
   await furnish(shutter(FIRST), shutter(SECOND));
   const reach = globalThis.fetch;
   globalThis.fetch = async (...request) => {

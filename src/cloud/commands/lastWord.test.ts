@@ -95,12 +95,12 @@ async function play(script: string) {
 
 test.each([
   [
-    "a shutter that was told twice to close, and is then opened at the wall, stays open",
+    "a shutter that was told twice to close, and is then opened by its wall switch, stays open",
     [shutter, "lost, down, wait 8000, down, wait 500, hand hold_the_wall_switch_up, wait 30000"],
     ["DOWN, DOWN", { level: "0" }, 0],
   ],
   [
-    "a plug that was told twice to go on, and is then switched off at its button, stays off",
+    "a plug that was told twice to switch on, and is then switched off by its own button, stays off",
     [plug, "lost, on, wait 8000, on, wait 1000, hand press_its_button, wait 30000"],
     ["ON, ON", { status: "off" }, 0],
   ],
@@ -110,17 +110,17 @@ test.each([
     ["OFF, ON, OFF", { status: "on" }, 0],
   ],
   [
-    "a lamp that is switched off, and then dimmed, ends on, at the new level",
+    "a lamp that is switched off, and then dimmed, ends up on, at the new level",
     [lamp, "lost, on, wait 7500, off, wait 300, dim 40, wait 30000"],
     ["ON, OFF, LEVEL 40", { status: "on", luminosity: "40" }, 0],
   ],
   [
-    "a lamp that is switched off while an order to dim it is on its way ends off",
+    "a lamp that is switched off while an order to dim it is on its way ends up off",
     [lamp, "late 6000, dim 40, off, wait 30000"],
     ["OFF, LEVEL 40, OFF", { status: "off" }, 0],
   ],
   [
-    "a plug without power that is told to go off, alone and with its group, stays on, and the user is told once",
+    "if a plug without power misses an order, and then one to its group, the user is told only once",
     [
       { ...plug, statuses: { status: "on" } },
       "hand cut_its_power, off, wait 300, groupOff, wait 12000, hand give_it_power_again, wait 2000",
@@ -133,32 +133,32 @@ test.each([
     ["ON, OFF", { status: "off" }, 0],
   ],
   [
-    "a dimmer that reports the nearest level that it knows has obeyed",
+    "a dimmer that reports 40.2 instead of 40 counts as obeying",
     [dimmer, "dim 40, wait 40000"],
     ["LEVEL 40", { status: "on", luminosity: "40.2" }, 0],
   ],
   [
-    "a dimmer that reports the nearest level has obeyed, even if the cloud's answer is lost",
+    "a dimmer that reports 40.2 instead of 40 counts as obeying, even if the cloud's answer is lost",
     [dimmer, "lost, dim 40, wait 40000"],
     ["LEVEL 40", { status: "on", luminosity: "40.2" }, 0],
   ],
   [
-    "a dimmer that takes its new level, but stays off, has obeyed",
+    "a dimmer that takes its new level, but stays off, counts as obeying",
     [{ typeName: "EzspLight" }, "dim 40, wait 40000"],
     ["LEVEL 40", { status: "off", luminosity: "40.2" }, 0],
   ],
   [
-    "a lamp that reports its colour in lower case has obeyed, even if the cloud's answer is lost",
+    "a lamp that reports its colour in lower case counts as obeying, even if the cloud's answer is lost",
     [lamp, "lost, colour #FFD27F, wait 40000"],
     ["COLOR #FFD27F", { status: "on", color: "#ffd27f" }, 0],
   ],
   [
-    "a lamp without power that is dimmed shows its old level, and the user isn't told",
+    "when the user dims a lamp without power, it shows its old level again, without a message",
     [lamp, "hand cut_its_power, dim 40, wait 40000"],
     ["LEVEL 40", { status: "off", luminosity: "80" }, 0],
   ],
   [
-    "a shutter that reports its level only on arrival, and rests at 1 %, has obeyed",
+    "a shutter that reports its level only on arrival, and stops at 1 %, counts as obeying",
     [longShutter, "down, wait 40000, up, wait 40000, up, wait 40000"],
     ["DOWN, UP, UP", { level: "1" }, 0],
   ],

@@ -66,7 +66,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test("each session has one channel of its own", async () => {
+test("each session has one event channel of its own", async () => {
   await startSocket("first");
   const first = last();
   expect(first).toMatchObject({ address: "wss://home.test:8443/http/ws", protocol: "lws-mirror-protocol" });
@@ -85,7 +85,7 @@ test("each session has one channel of its own", async () => {
   expect(opened).toHaveLength(2);
 });
 
-test("a lost channel is reopened after a second, and the home is read again, but not at every loss", async () => {
+test("a lost event channel is reopened after a second; the home is loaded again, but not after every loss", async () => {
   await startSocket("first");
   last().open();
   expect(reload).not.toHaveBeenCalled();
@@ -169,7 +169,7 @@ test("after ten errors in a row the server counts as down; a healthy message sta
   expect(isDown()).toBe(false);
 });
 
-test("when a new session's channel has replaced the old one, the home is read again", async () => {
+test("when a new session's event channel has replaced the old one, the home is loaded again", async () => {
   await startSocket("first");
   last().open();
   await startSocket("second");
@@ -180,9 +180,9 @@ test("when a new session's channel has replaced the old one, the home is read ag
 });
 
 test.each([
-  ["isn't read again if its channel opens in time", 500, 0],
-  ["is read again once if its channel opens late", 5000, 1],
-])("a home %s", async (_, delay, times) => {
+  ["in time, the home isn't loaded a second time", 500, 0],
+  ["late, the home is loaded once more", 5000, 1],
+])("if the event channel opens %s", async (_, delay, times) => {
   await startSocket("first");
   const reading = prepareReading();
   await jest.advanceTimersByTimeAsync(delay);
@@ -210,7 +210,7 @@ describe("a channel that may be dead", () => {
     await later(0);
   });
 
-  test("stays open until a new one is; then the home is read once", async () => {
+  test("stays open until a new one has opened; then the home is loaded once", async () => {
     expect(opened).toHaveLength(2);
     last().onopen?.();
     expect(old.isClosed).toBe(false);
@@ -221,8 +221,8 @@ describe("a channel that may be dead", () => {
   });
 
   test.each([
-    ["has missed nothing if it closes properly", 1005, false],
-    ["may have missed something if it breaks off", 1006, true],
+    ["has lost no message if it closes properly", 1005, false],
+    ["may have lost messages if it breaks off", 1006, true],
   ])("%s", async (_, code, hasMissed) => {
     const before = Date.now();
     await later(0.1);
@@ -233,9 +233,9 @@ describe("a channel that may be dead", () => {
   });
 
   test.each([
-    ["stays open if it still speaks", () => old.say(REPORT), false],
-    ["is given up, and the user told, if it stays silent", () => undefined, true],
-  ])("%s while no new one can be opened", async (_, speak, isGivenUp) => {
+    ["it stays open as long as it brings messages", () => old.say(REPORT), false],
+    ["it is given up if it stays silent, and the user is told", () => undefined, true],
+  ])("if no new one can be opened, %s", async (_, speak, isGivenUp) => {
     speak();
     last().fail();
     expect(old.isClosed).toBe(isGivenUp);
@@ -248,7 +248,7 @@ describe("a channel that may be dead", () => {
   test.each([
     ["a few seconds have passed", () => later(0.1)],
     ["the user signs out", async () => killSocket()],
-  ])("still brings a call what its door says, and nothing else, until %s", async (_, end) => {
+  ])("still passes a door's messages on to its call, and nothing else, until %s", async (_, end) => {
     const told = jest.spyOn(store, "dispatch");
     const reports = () => told.mock.calls.filter(([{ type }]) => type === "OBJECT::UPDATE::FROM::WEBSOCKET");
     const hangUp = doorEvents.subscribe(() => undefined);

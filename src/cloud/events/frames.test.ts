@@ -98,7 +98,7 @@ test.each([
   },
 );
 
-test("a phone that has been given a name hears only the frames for that name, or for all", () => {
+test("once the cloud has given a phone its name, the phone ignores frames for other names", () => {
   const to = (target: string) => receive(`p1 1 gw ${target} status 0 event/io/7/s on`).length;
   expect(to("someone")).toBe(1);
   receive("p1 1 gw someone name me");

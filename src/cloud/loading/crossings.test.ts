@@ -60,8 +60,8 @@ async function otherPhoneRenames(id: number) {
 }
 
 const steps: Record<string, () => Promise<unknown>> = {
-  "ask home": () => isAnswered(Api.getObjects),
-  "ask record": () => isAnswered(() => Api.readRecord(lamp)),
+  "load home": () => isAnswered(Api.getObjects),
+  "load record": () => isAnswered(() => Api.readRecord(lamp)),
   async report() {
     await cloud.report(lamp, "status", "on");
     await shows("Lamp on");
@@ -81,24 +81,24 @@ const steps: Record<string, () => Promise<unknown>> = {
 };
 
 /**
- * Each case runs twice: its first `ask` stands for "ask home", then for "ask record". When another phone renames the
+ * Each case runs twice: its first `load` stands for "load home", then for "load record". When another phone renames the
  * lamp, the app asks for the record by itself, and waits for a second answer.
  */
 const cases: [string, string[]][] = [
-  ["ask, report, answer 1", ["Lamp on"]],
-  ["ask, rename, answer 1", ["New off"]],
-  ["ask, other phone renames, answer 1, answer 2", ["New off"]],
-  ["ask, other phone renames, answer 2, answer 1", ["New off"]],
-  ["ask, delete, answer 1", ["none"]],
-  ["ask, other phone renames, delete, answer 2, answer 1", ["none"]],
-  ["ask, fail to delete, answer 1, ask home, answer 2", ["none", "Lamp off"]],
+  ["load, report, answer 1", ["Lamp on"]],
+  ["load, rename, answer 1", ["New off"]],
+  ["load, other phone renames, answer 1, answer 2", ["New off"]],
+  ["load, other phone renames, answer 2, answer 1", ["New off"]],
+  ["load, delete, answer 1", ["none"]],
+  ["load, other phone renames, delete, answer 2, answer 1", ["none"]],
+  ["load, fail to delete, answer 1, load home, answer 2", ["none", "Lamp off"]],
 ];
 
 test.each(
   cases.flatMap(([order, news]) =>
-    ["home", "record"].map((asked) => [order.replace("ask,", `ask ${asked},`), news] as const),
+    ["home", "record"].map((what) => [order.replace("load,", `load ${what},`), news] as const),
   ),
-)("%s: the lamp's card shows %j, and nothing else", async (order, news) => {
+)('after the steps "%s", the lamp\'s card has shown %j, and nothing else', async (order, news) => {
   for (const step of order.split(", ")) await steps[step]?.();
   await eventually(() => expect(shown).toEqual(["Lamp off", ...news]));
   for (const release of answers) release();
@@ -106,7 +106,7 @@ test.each(
   expect(shown).toEqual(["Lamp off", ...news]);
 });
 
-test("a new record that changes while it is being read appears with its changes", async () => {
+test("a new device that changes while the app fetches its record appears with its changes", async () => {
   const add = (name: string) => cloud.call("POST", "records", [{ typeName: "KavelaPlugIn", name }]);
   await isAnswered(() => add("Radio"));
   const { id } = await cloud.record("Radio");

@@ -53,7 +53,7 @@ const shownLamps = () =>
 const seeds = [103, 183, 192, 220, 273, 451];
 
 test.each(seeds)(
-  "round %i: in whatever order questions and answers cross, the phone ends with what the cloud holds",
+  "after round %i of late and refused answers, the phone shows what the cloud holds",
   async (seed) => {
     const random = chance(seed);
     const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)] as T;

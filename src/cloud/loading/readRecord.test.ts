@@ -67,7 +67,7 @@ test("a record that can't be read is tried three more times, two seconds apart",
   }
 });
 
-test("once a record has been read, its earlier failures no longer count", async () => {
+test("a record that was loaded after some failures gets all four tries again the next time", async () => {
   const { dispatch } = startStore();
   cloudWith();
   addObjectAction(12, dispatch);
@@ -94,7 +94,7 @@ test("when another record is read, a record that waits for its next try is read 
   expect(requests).toEqual([6, "gateways", 5, "gateways"]);
 });
 
-test("whoever needs a record waits for it, even while others are read first", async () => {
+test("a caller that needs one record waits until it is loaded, even if others are loaded first", async () => {
   cloudWith(record(1), record(2));
   const { dispatch, getState } = startStore();
   addObjectAction(1, dispatch);
@@ -115,7 +115,7 @@ test("a record that is deleted while it waits to be read isn't asked for", async
   expect(requests).toEqual([10]);
 });
 
-test("many quick changes of a record cost few readings, even if these fail", async () => {
+test("many quick changes of a record cause few requests, even if these fail", async () => {
   const requests = cloudWith();
   const store = startStore();
   store.dispatch(plainAction("OBJECTS:GET", { objects: [record(1)], gateways: {} }));
@@ -129,7 +129,7 @@ test("many quick changes of a record cost few readings, even if these fail", asy
   expect(getObjectById(store.getState(), 1)?.name).toBe("renamed");
 });
 
-test("temporary tasks are ignored, and a device is marked when it gets a new schedule", async () => {
+test("temporary tasks aren't stored, and a device that gets a new schedule is marked for a refresh", async () => {
   cloudWith(
     record(7, { description: { scriptname: "x/NivetApplication_1" } }),
     record(8, { name: "__Task-Schedule-Default-42", typeName: "SchedulerTask" }),
@@ -143,7 +143,7 @@ test("temporary tasks are ignored, and a device is marked when it gets a new sch
   expect(getObjectById(getState(), 42)?.statusDictionary.needRefresh).toBe(Date.now());
 });
 
-test("only records that the store holds are read again, without asking for their gateways", async () => {
+test("only records that are in the store are refreshed, without loading the gateways again", async () => {
   const gw = { uri: "/7" };
   const requests = cloudWith(record(1, { name: "renamed", gw, eventId: "event/1/" }));
   const store = startStore();
@@ -156,7 +156,7 @@ test("only records that the store holds are read again, without asking for their
   expect(getObjectById(store.getState(), 2)?.name).toBe("device 2");
 });
 
-test("a device that leaves a group no longer names the group, and a device that joins names it once", async () => {
+test("a device that leaves a group loses its link to the group, and one that joins gets a single link", async () => {
   const group = (...members: number[]) =>
     record(5, { typeName: "composite", components: members.map((id) => ({ uri: `/${id}` })) });
   cloudWith(group(2, 3));

@@ -6,7 +6,7 @@ jest.mock("../loadHome");
 
 const load = jest.mocked(getObjects);
 
-test("while somebody is signed in, each report of a reachable internet reloads the home", () => {
+test("while somebody is signed in, the home is loaded again whenever the phone reports that it is online", () => {
   const store = createAppStore();
   store.dispatch(appRefresh());
   expect(load).not.toHaveBeenCalled();

@@ -9,7 +9,7 @@ const entry = { uri: "/1", resource: { time: new Date(2024, 2, 5).getTime(), mes
 const answer = (errCode: number, content: object[] = []) =>
   ({ errCode, res: { status: errCode, headers: {}, data: { content } } }) as never;
 
-test("the alert history holds the cloud's last answer, and is marked when the cloud fails", async () => {
+test("the alert history keeps the cloud's last answer, and is marked as failed when the next request fails", async () => {
   const store = createAppStore();
   const history = async (result: never) => {
     jest.mocked(objectService.get).mockResolvedValueOnce(result);
@@ -24,7 +24,7 @@ test("the alert history holds the cloud's last answer, and is marked when the cl
   expect(await history(answer(200))).toEqual({ list: [], sections: [] });
 });
 
-test("an answer that comes after a newer one removes no alert from the history", async () => {
+test("an answer that arrives after a newer one doesn't change the alert history", async () => {
   const store = createAppStore();
   let answerFirst = (_: never) => {};
   const first = new Promise<never>((resolve) => {
@@ -42,7 +42,7 @@ test("an answer that comes after a newer one removes no alert from the history",
   expect(store.getState().notifications.list).toEqual([entry.resource]);
 });
 
-test("an alert doesn't name its device, or call it deleted, until the home is known", async () => {
+test("an alert names its device, or calls it deleted, only after the home has been loaded", async () => {
   const store = createAppStore();
   const title = () => store.getState().notifications.sections?.[0]?.content[0]?.title;
   const fault = { ...entry, resource: { ...entry.resource, message: "(12) motor-5" } };

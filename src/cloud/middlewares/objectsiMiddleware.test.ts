@@ -62,14 +62,14 @@ test.each<[string | number | boolean | undefined, string, boolean]>([
   expect(updates).toHaveBeenCalledTimes(isApplied ? 1 : 0);
 });
 
-test("a device is heard even if its record's event path has no final slash", () => {
+test("a device's reports are applied even if its record's event path has no final slash", () => {
   const { report, statusesOf } = home(device(1, { eventId: "event/io/1" }));
   report(1, "status", "on");
   jest.runAllTimers();
   expect(statusesOf(1)).toEqual({ status: "on" });
 });
 
-test("a report of the value that is already stored cancels a change that isn't applied yet", () => {
+test("a report of the stored value cancels a new value that hasn't been applied yet", () => {
   const { report, statusesOf } = home(device(1, { statuses: [{ name: "status", value: "off" }] }));
   report(1, "status", "on");
   report(1, "status", "off");
@@ -82,13 +82,13 @@ test.each([
   ['{"candidate":"x"}', "ice"],
   ["null", "ice"],
   ["not json", "nothing"],
-])("a door's signal %s is passed on at once as %s", (text, name) => {
+])("a door's signal `%s` is stored at once as %s", (text, name) => {
   const { report, statusesOf } = home(device(1));
   report(1, "ice", text);
   expect(statusesOf(1)).toEqual(name === "nothing" ? {} : { [name]: text });
 });
 
-test("a new device that arrives alone counts as paired, and a new task is linked to its device", () => {
+test("a new device that arrives alone counts as just paired; a new task is linked to its device", () => {
   const { store } = home(device(17));
   const add = (...datas: ServerObject[]) => store.dispatch(plainAction("OBJECT::ADD", { datas, gateways }));
   const task = (id: number, description: unknown) =>

@@ -46,7 +46,7 @@ test.each([
   ["is known to be deleted", true],
   ["may have been deleted", false],
 ])(
-  "the identity of an account that %s is forgotten, so that it can't open the account anew",
+  "the phone forgets the Apple identity of an account that %s, as it would create the account again",
   async (_, isKnown) => {
     const token = createToken({ provider: "apple", email: DEMO.login, audience: "com.marix.kyvo" });
     await logWithAppleOnAndroid(token);

@@ -79,9 +79,9 @@ test("without credentials, the session check rejects", async () => {
 });
 
 test.each([
-  ["a password", signIn, {}],
-  ["a Google identity, which could open it again", createAccountWithGoogle, refusal],
-])("a sign-out during a session check forgets an account with %s", async (_, enter, refusal) => {
+  ["password", signIn, {}],
+  ["Google identity, which could create the account again", createAccountWithGoogle, refusal],
+])("a sign-out during a session check still deletes the stored %s", async (_, enter, refusal) => {
   const idToken = createToken({ provider: "google", email: DEMO.login, audience: "web" });
   jest.mocked(identity.google.signIn).mockResolvedValue({ idToken });
   jest.mocked(identity.google.signInSilently).mockResolvedValue({ idToken });
@@ -129,7 +129,7 @@ test.each([
   expect(await Api.checkUserIsGranted()).toEqual(answer);
 });
 
-test("the account that was chosen last counts, however late the others answer", async () => {
+test("the last sign-in or sign-out holds, even if an earlier sign-in is answered after it", async () => {
   const second = { login: "second@kyvo.test", password: DEMO.password };
   await cloud.next({ method: "POST", path: "login", delayMs: 300 });
   const overtaken = signIn();
@@ -156,7 +156,7 @@ test("the account that was chosen last counts, however late the others answer", 
   expect(await getUserCredentials(cloud.store)).toEqual({ error: "No credentials stored" });
 });
 
-test("a mailed code signs in once the cloud has taken the new password, even at the second attempt", async () => {
+test("a mailed code signs the user in only if the new password is saved; if that fails, the code works again", async () => {
   await Api.recoverPassword(DEMO.login);
   const code = await cloud.mailedCode();
   const reset = () => Api.reinitPassword(DEMO.login, code, "new-password");
@@ -170,7 +170,7 @@ test("a mailed code signs in once the cloud has taken the new password, even at 
   expect(await getUserCredentials(cloud.store)).toMatchObject({ password: "new-password" });
 });
 
-test("a new password counts even if the cloud's answer is lost", async () => {
+test("the phone keeps a new password even if the cloud's answer to the change is lost", async () => {
   await signIn();
   const send = globalThis.fetch;
   jest.spyOn(globalThis, "fetch").mockImplementation(async (address, request) => {
@@ -211,7 +211,7 @@ test("a phone that signed in with a mailed code joins the account's phones", asy
   expect(phones()).toHaveLength(1);
 });
 
-test("an identity is stored once the cloud has taken it, and then replaces the password", async () => {
+test("a Google identity is stored only after the cloud has accepted it, and then replaces the password", async () => {
   await signIn();
   const idToken = createToken({ provider: "google", email, audience: "web" });
   jest.mocked(identity.google.signIn).mockResolvedValue({ idToken });
@@ -240,7 +240,7 @@ test.each([
   expect(body).not.toHaveProperty("login");
 });
 
-test("refused calls renew the session once, and are repeated; only a refused renewal asks for a new sign-in", async () => {
+test("refused requests renew the session once, and are repeated; only a refused renewal asks for a new sign-in", async () => {
   await signIn();
   // The event channel would read the home as it opens, and so renew the session in between.
   await cloud.call("POST", "socket", { do: "refuse" });
