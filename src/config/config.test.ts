@@ -28,7 +28,7 @@ test.each([
   ["Other", "s", "Alarme-3.0.1_status", "Arrêt", "getfile?appImg=249784/status/Arrêt.svg"],
   ["Other", "s", "programmator-2.1.10___mode", "off", undefined],
   ["Other", "s", "constructor", "name", undefined],
-])("type %s, status %s, icon set %s: %j has the picture %s", (typeName, status, iconSet, value, image) => {
+])("type %s, status %s, icon set %s: the picture of %j is %s", (typeName, status, iconSet, value, image) => {
   expect(findStatusImage(typeName, { status, iconSet }, value)).toBe(image);
 });
 
@@ -43,7 +43,7 @@ test.each([
   expect(getProductExtras(typeName)).toEqual(extras);
 });
 
-test("each product that pairs over Bluetooth is found by the name that its board says, and no two share one", () => {
+test("each product that pairs over Bluetooth has a board name of its own, by which it is found", () => {
   const boards = Object.values(objectPairingInfos).filter(({ pairing }) => pairing === "bluetooth");
   expect(Object.values(bluetoothPairing)).toEqual(boards);
   expect(bluetoothPairing["QVN-438102"]).toMatchObject({ typeName: "Borvane", subType: "sliding" });

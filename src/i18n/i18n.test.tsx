@@ -40,7 +40,7 @@ describe("look-up", () => {
     ["a text that a language lacks is taken from English", "fr", "probe:ONLY_ENGLISH", {}, "English"],
     ["an empty text stays empty", "fr", "probe:EMPTY", {}, ""],
     [
-      "of several keys, the first with a text counts",
+      "of several keys, the first one with a text is used",
       "fr",
       ["probe:NOWHERE", "probe:ONLY_ENGLISH"],
       {},
@@ -49,14 +49,14 @@ describe("look-up", () => {
     ["if no key has a text, the last key shows", "fr", ["probe:NOWHERE", "probe:NEITHER"], {}, "NEITHER"],
     ["a key may contain a space", "en", "probe:CONNECTION LOST", {}, "Lost"],
     [
-      "a cloud's message that is no key shows unchanged",
+      "a message from the cloud that is no key is shown unchanged",
       "en",
       "probe:SERVER SAYS: {{name}} $t(probe:DEVICE)",
       { name: "x" },
       "SERVER SAYS: {{name}} $t(probe:DEVICE)",
     ],
     ["a default text may be empty", "en", "probe:NOWHERE", { defaultValue: "" }, ""],
-    ["a key without a namespace is one of the common texts", "en", "OK", {}, "OK"],
+    ["a key without a namespace is looked up among the common texts", "en", "OK", {}, "OK"],
   ])("%s", async (_, language, key, options, text) => {
     await i18n.changeLanguage(language);
     expect(i18n.t(key, options)).toBe(text);
@@ -77,13 +77,13 @@ test.each([
   ["en", "productKavela:ZORV-P_INSTALL_DESCRIPTION", "ZORV-P heating module For radiator pilot wire"],
   ["en", "productRelated:NO_OBJECT_BUTTON_LABEL", "Add a device"],
   ["de", "thermostat:GO_SCHEDULEWEEK", "Zeitplan"],
-])("%s phones show %s as %s", async (language, key, text) => {
+])("language %s: %s is shown as %s", async (language, key, text) => {
   await i18n.changeLanguage(language);
   expect(i18n.t(key)).toBe(text);
 });
 
 test.each(["en", "fr", "it", "de", "es", "nl", "pt"])(
-  "%s: the way to the home's city is described with the menu's own words",
+  "language %s: the directions to the city setting use the menu's own words",
   async (language) => {
     await i18n.changeLanguage(language);
     const [, , wayThere] = i18n.t("scenarios:WEATHER_MANDATORY_DESCRIPTION").split("\n");
@@ -98,7 +98,7 @@ describe("values", () => {
     [{ name: "$t(probe:DEVICE)", owner: "DEVICE" }, "Join $t(probe:DEVICE) of Connected device?"],
     [{ name: "{{owner}} $& <b>", owner: "NOBODY" }, "Join {{owner}} $& <b> of NOBODY?"],
     [{ name: "a", owner: "LOOP" }, "Join a of loop LOOP?"],
-  ])("a text with %j reads %j", (values, text) => {
+  ])("%j make the text %j", (values, text) => {
     expect(i18n.t("probe:NETWORK", values)).toBe(text);
   });
 

@@ -1,6 +1,6 @@
 import { LOG } from ".";
 
-test("only errors are written, with the name of their part of the app, once the caller has gone on", () => {
+test("only errors are logged, with the name of their part of the app, and without delaying the caller", () => {
   jest.useFakeTimers();
   const write = jest.spyOn(console, "error").mockImplementation(() => {});
   const log = LOG.extend("BLE");

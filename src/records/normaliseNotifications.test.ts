@@ -4,7 +4,7 @@ const nameOf = (id: string) => (id === "12" ? "Drive" : undefined);
 
 const at = (day: number, message = "") => ({ time: new Date(2024, 2, day, 12).getTime(), message });
 
-test("the history begins a new section whenever the day changes", () => {
+test("the alert history begins a new section whenever the day changes", () => {
   const list = [at(5), at(5), at(4), at(5), { time: "no date", message: "" }];
   const { sections } = normaliseNotifications(list, nameOf);
   expect(sections.map(({ title, content }) => [title, content.length])).toEqual([
@@ -33,7 +33,7 @@ test.each([
     "Check the connections.",
   ],
   ["(12) motor-987", "(12) motor-987", 'Error on "Drive"', ""],
-])("the alert %j reads %j, with the title %j", (message, text, title, advice) => {
+])("the alert %j is shown as %j, with the title %j", (message, text, title, advice) => {
   const list = [at(5, message)];
   const { sections } = normaliseNotifications(list, nameOf);
   expect(sections[0]?.content[0]).toEqual({

@@ -54,7 +54,7 @@ test("a record's references become ids, and its statuses a dictionary", () => {
 
 test.each([
   ["the user has dismissed", "", 1000, 2000],
-  ["has come back since the user dismissed it", "1", 3000, 2000],
+  ["returned after the user dismissed it", "1", 3000, 2000],
   ["nobody has dismissed", "1", 1000, undefined],
 ])("a gate's fault that %s is stored as %j", (_, shown, time, seenAt) => {
   const fault = { name: "notoConnect", value: "1", time };
@@ -63,7 +63,7 @@ test.each([
   expect(entities.objects?.[1]?.statusDictionary.notoConnect).toBe(shown);
 });
 
-test("a load keeps the cloud's order, but lists go by ascending id", () => {
+test("loaded records keep the sequence that the cloud sends, but lists are sorted by id", () => {
   const result = normalise([record(30, { name: "same" }), record(10, { name: "same" }), record(20)]);
   expect(result.loaded).toEqual([30, 10, 20]);
   expect(result.objectsVisible).toEqual([10, 20, 30]);
@@ -97,17 +97,27 @@ test.each([
 });
 
 test.each<[string, ServerObject[], string, string[]]>([
-  ["its first member", [group(9, 2, 1), record(2), record(1)], "KavelaLight", ["KavelaLight", "composite"]],
-  ["a group if its member is unknown", [group(9, 55)], "Composite", ["composite"]],
-  ["a group if it has no member", [group(9)], "Composite", ["composite"]],
   [
-    "a group if its member is a scheduler",
+    "has the type of its first member",
+    [group(9, 2, 1), record(2), record(1)],
+    "KavelaLight",
+    ["KavelaLight", "composite"],
+  ],
+  ["whose member is unknown has the plain group type", [group(9, 55)], "Composite", ["composite"]],
+  ["without members has the plain group type", [group(9)], "Composite", ["composite"]],
+  [
+    "whose member is a scheduler has the plain group type",
     [group(9, 2), record(2, { className: "Scheduler" })],
     "Composite",
     ["composite"],
   ],
-  ["a group if its member is one", [group(9, 2), group(2, 1), record(1)], "composite", ["composite"]],
-])("a group counts as %s", (_, datas, uniType, typeNames) => {
+  [
+    "whose member is a group has the plain group type",
+    [group(9, 2), group(2, 1), record(1)],
+    "composite",
+    ["composite"],
+  ],
+])("a group %s", (_, datas, uniType, typeNames) => {
   const { entities, objectsByTypeNames } = normalise(datas);
   expect(entities.objects?.[9]?.uniType).toBe(uniType);
   const listedUnder = Object.keys(objectsByTypeNames).filter((name) => objectsByTypeNames[name]?.includes(9));

@@ -24,8 +24,8 @@ const requests = [
 ];
 
 test.each([
-  ["is saved, but its answers get lost", "the new name", false, { breakOff: true }],
-  ["is saved, but its answers get lost", "the new name", true, { breakOff: true }],
+  ["is saved, but the answers get lost", "the new name", false, { breakOff: true }],
+  ["is saved, but the answers get lost", "the new name", true, { breakOff: true }],
   ["is refused", "the old name", false, { status: 403 }],
   ["is refused", "the old name", true, { status: 403 }],
 ])(

@@ -34,7 +34,7 @@ test.each([
   ["constructor", []],
   ["Orbelles", [3, 4]],
   [undefined, []],
-])("the type names %j stand for the records %j", (typeNames, ids) => {
+])("the type names %j select the records %j", (typeNames, ids) => {
   const store = storeWith(
     record(1, "KavelaHeater"),
     record(2, "KavelaBoiler"),

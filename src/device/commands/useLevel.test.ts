@@ -46,19 +46,19 @@ async function touch(itemId: number, moving: number[] = []) {
   return { sent, result, rerender };
 }
 
-test("a touch stops the members of a group that are moving, and no others", async () => {
+test("when the user touches a group's slider, only its moving members are stopped", async () => {
   const { sent, result } = await touch(GROUP, [RIGHT]);
   await act(async () => result.current.release());
   expect(sent).toEqual([[RIGHT, 80]]);
 });
 
 test.each([
-  ["a device is first sent the level that it has", LEFT, [], [[LEFT, 45, "silent"]]],
+  ["a device at rest is first sent its present level", LEFT, [], [[LEFT, 45, "silent"]]],
   ["a moving device is stopped", LEFT, [LEFT], [[LEFT, 30]]],
   ["a device without a known level is sent nothing", UNTOLD, [], []],
   ["a group is sent nothing", GROUP, [], []],
   ["the moving members of a group are stopped", GROUP, [RIGHT], [[RIGHT, 80]]],
-])("when the user begins to slide, %s", async (_, device, moving, first) => {
+])("when the user begins to drag a slider, %s", async (_, device, moving, first) => {
   store.dispatch(plainAction("OBJECT::WISH", { objectId: LEFT, value: { level: 45 } }));
   const { sent, result } = await touch(device, moving);
   await act(async () => result.current.slide(60));

@@ -14,7 +14,7 @@ jest.mock("@react-navigation/native", () => ({
   useNavigation: jest.fn(),
 }));
 
-test("a creation whose record another phone deletes can be repeated; if it was complete, the wizard ends", async () => {
+test("if another phone deletes a new group, a half-made one can be created again, a complete one ends the wizard", async () => {
   const cloud = await connectToCloud();
   const endWizard = jest.fn();
   const getParent = () => ({ getState: () => ({ type: "stack" }), dispatch: endWizard });

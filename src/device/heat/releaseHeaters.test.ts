@@ -59,7 +59,7 @@ test.each<[string, string, object[]]>([
     ],
   ],
   [
-    "keeps the frost out on a pilot wire",
+    "switches to frost-free if it has a pilot wire",
     "frost-free",
     [
       { ...application, id: THERMOSTAT },
@@ -76,8 +76,8 @@ test.each<[string, string, object[]]>([
       { ...programme, flags: { deactivated: true } },
     ],
   ],
-  ["stays on for another thermostat", "on", [regulation, heater, application]],
-  ["stays on for its own programme", "on", [regulation, heater, programme]],
+  ["stays on if another thermostat heats with it", "on", [regulation, heater, application]],
+  ["stays on if its own programme is active", "on", [regulation, heater, programme]],
   ["stays on if the thermostat was off", "on", [{ ...regulation, statuses: { status: "off" } }, heater]],
 ])("a heater whose thermostat is deleted %s", async (_, left, records) => {
   await furnish(...records);
@@ -95,7 +95,7 @@ test.each<[Fault, string, string]>([
   ["the last before the app is closed", "goes off at the next start", "off"],
   ["the last before the app is closed", "goes off even if the thermostat switches it on 1 s later", "off"],
   ["the last before the app is closed", "stays on if somebody switches it on 5 s later", "on"],
-])("if a thermostat's deletion is %s, its heater %s", async (fault, end, left) => {
+])("if the request to delete a thermostat is %s, its heater %s", async (fault, end, left) => {
   await furnish(regulation, heater);
   setFault(fault, 1);
   await finish(deleteDevice(THERMOSTAT));
@@ -123,7 +123,7 @@ test("a heater that is switched on while the cloud still deletes its thermostat 
   expect(await heat()).toBe("on");
 });
 
-test("a heater goes off even if its reports are dated by a clock that is ahead", async () => {
+test("a heater whose thermostat is deleted goes off, even if its reports are dated five minutes ahead", async () => {
   await furnish(regulation, heater);
   jest.setSystemTime(Date.now() - 300_000);
   await finish(deleteDevice(THERMOSTAT));
@@ -131,7 +131,7 @@ test("a heater goes off even if its reports are dated by a clock that is ahead",
   expect(await heat()).toBe("off");
 });
 
-test("a heater stays on for another thermostat, even if the cloud doesn't name that as its user", async () => {
+test("a heater that another thermostat uses stays on, even if the cloud's search misses that thermostat", async () => {
   const group = { id: GROUP, typeName: "composite", name: "Heaters", components: [HEATER] };
   await furnish(regulation, heater, group, { ...application, parameters: { heaters: [GROUP] } });
   const silence = jest.spyOn(Api, "findUsers").mockResolvedValue({ found: [], byNow: [] });
@@ -191,9 +191,9 @@ const [PROBE, WALL] = [6, 7];
 const behindWall = { id: PROBE, typeName: "KavelaProbe", name: "Probe", gw: { name: "Wall" } };
 
 test.each([
-  ["its probe", PROBE],
-  ["the wall thermostat through which its probe joined", WALL],
-])("a heater goes off for good when its regulation loses %s", async (_, lost) => {
+  ["its regulation's probe", PROBE],
+  ["the wall thermostat that its regulation's probe is paired with", WALL],
+])("a heater goes off for good when %s is deleted", async (_, lost) => {
   const parameters = { ...regulation.parameters, probe_id: String(PROBE) };
   const wall = { id: WALL, typeName: "Thermostat_482342", name: "Wall" };
   await furnish(wall, behindWall, heater, { ...regulation, parameters });
@@ -210,7 +210,7 @@ test.each([
   expect((await finish(findDrivers(HEATER)))?.found).toEqual([]);
 });
 
-test("before a wall thermostat is deleted, the regulation's heater behind it is switched off, and no other", async () => {
+test("before a wall thermostat is deleted, only those heaters behind it that a regulation drives are switched off", async () => {
   const behind = { typeName: "KavelaHeater", gw: { name: "Wall" }, statuses: { status: "on" } };
   const wall = { id: WALL, typeName: "Thermostat_482342", name: "Wall" };
   await furnish(wall, { ...heater, ...behind }, { ...behind, id: 8, name: "Oven" }, regulation);

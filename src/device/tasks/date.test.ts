@@ -20,6 +20,6 @@ test.each([
   ["0 0 22 ? * 1", "22:00:00", [1]],
   ["0 30 6 ? * 2", "06:30:00", [2]],
   [undefined, "00:00:00", []],
-])("%j is read as the time %s on the days %j", (date, time, days) => {
+])("the task date %j means the time %s on the days %j", (date, time, days) => {
   expect(formatObjectScheduleTaskTime(date)).toEqual({ time, days });
 });

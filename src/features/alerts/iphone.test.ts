@@ -29,7 +29,7 @@ afterAll(() => cloud.close());
 
 const listeners = () => jest.mocked(push.onMessage).mock.calls.map(([listener]) => listener);
 
-test("a user who allows messages later, in the phone's settings, gets them once back in the app", async () => {
+test("a user who allows messages later, in the phone's settings, gets them after returning to the app", async () => {
   const listen = jest.spyOn(AppState, "addEventListener");
   jest.mocked(push.requestPermission).mockResolvedValue(false);
   await initPushNotifications();

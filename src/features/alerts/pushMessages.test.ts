@@ -146,7 +146,7 @@ test("a refused ring isn't shown again, and an answered one opens its call in th
   expect(state().fromBackground).toBe(false);
 });
 
-test("a visitor who rings again while being answered isn't shown again; another visitor is, after the call", async () => {
+test("a visitor who rings again during the call isn't shown again; one at another door is shown after the call", async () => {
   const ring = await ringOf("Front door");
   const other = await ringOf("Street door bell");
   await inBackground(other);
@@ -164,7 +164,7 @@ test("a visitor who rings again while being answered isn't shown again; another 
   expect(askedRing()).toBeUndefined();
 });
 
-test("when another phone answers a ring, only that ring ends here, and the door is told nothing", async () => {
+test("when another phone answers a ring, this phone ends only that ring, and sends the door nothing", async () => {
   const ring = await ringOf("Front door", "r2");
   inForeground(ring);
   await eventually(() => expect(askedRing()).toMatchObject({ tag: "r2" }));
@@ -182,7 +182,7 @@ test("when another phone answers a ring, only that ring ends here, and the door 
   expect(await cloud.commands()).toEqual([]);
 });
 
-test("when another phone was first to answer, the call here doesn't open, but a later ring still waits", async () => {
+test("if another phone answered first, this phone doesn't open the call, but still offers a later ring", async () => {
   const ring = await ringOf("Front door", "r2");
   await inBackground(ring, 5);
   await press(display.mock.lastCall?.[0], "VDP");
@@ -197,7 +197,7 @@ test("when another phone was first to answer, the call here doesn't open, but a 
   expect(waitingRings()).toMatchObject([{ tag: "r3" }]);
 });
 
-test("though an iPhone doesn't say when a ring was sent, an earlier answer on another phone still counts", async () => {
+test("an iPhone opens no call if it hears late that another phone had answered the ring before", async () => {
   const ring = await ringOf("Front door", "r9");
   const justBefore = Date.now() - start - 50;
   await press({ id: "shown by the phone", channel: { id: "vdp", name: "" }, data: ring }, "VDP");
@@ -223,7 +223,7 @@ test("the timeout of an earlier ring doesn't silence a newer one, even if the ri
 
 test.each([
   [
-    "a ring that arrives late doesn't replace a newer one",
+    "a ring that arrives late doesn't replace a newer ring at the same door",
     [
       ["a", 20],
       ["b", 10],
@@ -232,7 +232,7 @@ test.each([
     false,
   ],
   [
-    "a ring that was answered elsewhere ends the one before it, too",
+    "a ring that another phone has answered also ends the ring before it at the same door",
     [
       ["a", 10],
       ["c", 15],
@@ -240,7 +240,7 @@ test.each([
     ["a"],
     true,
   ],
-])("of several rings at one door, only the newest counts: %s", async (_, rings, shown, isSilent) => {
+])("%s", async (_, rings, shown, isSilent) => {
   const ring = await ringOf("Front door");
   await inBackground({ ...ring, reason: "answered_elsewhere", tag: "c" }, 16);
   jest.mocked(notifications.cancel).mockClear();
@@ -288,7 +288,7 @@ test("the window over the locked screen closes when the user is signed out", asy
   expect(finish).toHaveBeenCalledTimes(1);
 });
 
-test("a door doesn't ring without subscription or during its own call, but its other messages become cards", async () => {
+test("a door rings neither without a subscription nor during its own call; its other messages become cards", async () => {
   const ring = await ringOf("Front door");
   inForeground(await ringOf("Garden door bell"));
   const endCall = noteCall(ring.objectId, someCall);

@@ -68,7 +68,7 @@ const refused = { ...answered, status: 500 };
 test.each([
   ["the thermostat", [refused]],
   ["the cloud", [answered, refused]],
-])("a day that %s refuses changes nothing, and can be saved again", async (_, answers) => {
+])("if %s refuses a day's new plan, the old one stays, and the user can save again", async (_, answers) => {
   const { id, modeOn } = await thermostat("wall");
   await saveDay(id, MONDAY, allDay("OFF"));
   // The thermostat reports only after a while.
@@ -89,7 +89,7 @@ test.each([
   );
 });
 
-test("a day shows while it is being saved, and no longer once it is refused", async () => {
+test("a day's new plan shows while it is being saved, and no longer after a refusal", async () => {
   const { id } = await thermostat("wall");
   const shown = () =>
     shownMeanwhile(getObjectRuntimeDatas(cloud.store.getState(), id), `savedDay ${MONDAY}`, undefined);
@@ -121,7 +121,7 @@ test("a new thermostat is sent the week that the app shows, unless the user has 
   expect(modeOn(MONDAY)).toBe("OFF");
 });
 
-test("a new thermostat is sent the week that the app shows; a known one with another Wi-Fi keeps its own", async () => {
+test("a new thermostat is sent the week that the app shows; a known one that gets a new Wi-Fi keeps its own", async () => {
   const before = (await cloud.records()).map(({ id }) => id);
   welcomeThermostat({ before, returning: (await thermostat("wall")).id });
   welcomeThermostat({ before });
@@ -145,7 +145,7 @@ test("a new thermostat without power gets its week once the power is back, witho
   expect(await finish(cloud.statusOf(id, "calendar"))).toMatch(/^00000170/);
 });
 
-test('a thermostat without a stored week is only told the mode "auto", and keeps its own calendar', async () => {
+test('a thermostat whose week is unknown to the app is only sent the mode "auto", and no calendar', async () => {
   await chooseMode((await thermostat("wall")).id, "auto");
   expect(await cloud.commands()).toEqual(["SET mode auto"]);
 });

@@ -20,7 +20,7 @@ test.each([
   [9, { ...sliding, phase: 2 }, "ERROR_9", "ERROR_9_SLIDING_ADVICE"],
   [23, { ...sliding, phase: 3 }, "ERROR_23_AUTOLEARN_PHASE_3", "ERROR_23_ADVICE_AUTOLEARN_PHASE_3"],
 ] as const)(
-  "the fault %s in the run %j has the text %s and the advice %s",
+  "the fault %s in the self-learning run %j has the text %s and the advice %s",
   (code, autoLearn, message, advice) => {
     const keys = motorErrorMessageKey(code, autoLearn);
     expect(i18n.t(keys.message)).toBe(motorErrorTexts_en[message]);

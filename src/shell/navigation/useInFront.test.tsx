@@ -32,7 +32,7 @@ const Installation = () => (
   </Wizard.Navigator>
 );
 
-test("a wizard's step that ends while the user looks at an alert leads on once the user is back", async () => {
+test("if a wizard's step ends while the user looks at an alert, the next step opens when the user is back", async () => {
   const view = await render(
     <NavigationContainer ref={app}>
       <App.Navigator>

@@ -32,7 +32,7 @@ const swipe = (stack: Navigation | undefined) => {
   stack?.dispatch({ ...StackActions.pop(), source: routes[index]?.key, target: key });
 };
 
-test("every way back from a page runs the page's own action instead; the end of the wizard doesn't", async () => {
+test("a page's own action replaces going back, by button or by swipe, but the whole wizard can still close", async () => {
   const view = await render(
     <NavigationContainer ref={app}>
       <Wizard.Navigator>

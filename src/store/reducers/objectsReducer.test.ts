@@ -69,7 +69,7 @@ test("a load without records empties the home", () => {
 });
 
 test.each([[["parameters", "setpoint_manual"]], [["flags", "hidden"]], [["deviceData", "gate"]], [["name"]]])(
-  "loads don't hide a new value of %j that is being saved; a refusal does",
+  "while a new value of %j is being saved, a load doesn't replace it; if it is refused, the loaded value shows",
   (path) => {
     const home = (value: unknown) => {
       const [key = "", name] = path;
@@ -136,7 +136,7 @@ test.each<[string, AppAction]>([
   expect(objectsReducer(before, action)).toBe(before);
 });
 
-test("a changed parameter keeps its place, and a new one comes last; a map of parameters stays a map", () => {
+test("a changed parameter keeps its place in the list, and a new one comes last; a map stays a map", () => {
   const parameters = ["a", "b", "c"].map((name) => ({ name, value: 0 }));
   const state = reduce(
     fill(light(1, { parameters }), light(2, { parameters: { a: 0 } })),
@@ -165,7 +165,7 @@ test("a device that leaves group 12 stays in group 123", () => {
   expect(recordOf(state, 12)?.components).toEqual(["11"]);
 });
 
-test("a group that is read again takes the type and picture of its first member", () => {
+test("a refreshed group takes the type and picture of its first member", () => {
   const group = light(9, { className: "Composite", typeName: "composite", components: [{ uri: "/1" }] });
   const lamp = light(1, { img: "lamp" });
   const state = reduce(fill(lamp), update(group, lamp), update(group, lamp));
@@ -206,7 +206,7 @@ test("a deleted record leaves all lists; a name that another record has taken ov
   expect(recordOf(state, 1)).toBeUndefined();
 });
 
-test("flags, run-time data and maintenance are set for the named records alone", () => {
+test("flags, run-time data and maintenance change only for the records that an action names", () => {
   const state = reduce(
     fill(light(1, { flags: { renamed: true } }), light(2)),
     plainAction("FLAGS_DIRECTS", { ids: ["1", 2], flag: "deactivated", value: true }),

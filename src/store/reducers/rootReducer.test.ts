@@ -50,7 +50,7 @@ test.each<[string, AppAction[], AppAction[]]>([
   ["signs in again", [signIn("a@home.test", 1)], [signOut, signIn("a@home.test")]],
   ["is signed in again without a sign-out", [signIn("google", 1)], [signIn("google")]],
   ["has changed its address", [signIn("a@home.test", 1)], [signIn("new@home.test")]],
-  ["signs in after a call woke the phone", [], [signIn("a@home.test", 1)]],
+  ["signs in after a visitor's call has woken the phone", [], [signIn("a@home.test", 1)]],
 ])("an account keeps its data when it %s", (_, before, after) => {
   expect(reduce(...before, ...activity, ...after).objects.runtimeDatas).toEqual({
     5: { snap: "front-door.jpg" },

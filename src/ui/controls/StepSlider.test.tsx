@@ -14,7 +14,7 @@ test.each([
   expect(screen.getByTestId("step-slider-lag")).toHaveAccessibilityValue({ now: place });
 });
 
-test("when a value is refused, the thumb returns to the status, unless the user has moved it again", async () => {
+test("when a value is refused, the thumb returns to the reported one, unless the user has moved it again", async () => {
   const answers: ((isTaken: boolean) => void)[] = [];
   const onComplete = () => new Promise((resolve) => answers.push(resolve));
   await render(<StepSlider id="lag" steps={[750, 1000, 1500, 2500]} status={750} onComplete={onComplete} />, {

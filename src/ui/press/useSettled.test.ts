@@ -1,7 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { useSettled } from "./useSettled";
 
-test("something new can be pressed after half a second, and later if it has replaced something else", async () => {
+test("what appears by itself can be pressed after 0.5 s, or after 1.2 s if it has replaced something else", async () => {
   jest.useFakeTimers();
   const page = await renderHook((what?: string) => useSettled(what, 1200), { initialProps: undefined });
   const settlesAfter = async (what: string | undefined) => {

@@ -33,7 +33,7 @@ test.each([
   expect(stopOfStatus(status, commands, gatePositions, lastOpeningCommand(commands))).toEqual(expected);
 });
 
-test("the thumb starts at the place of the gate's state, or in the middle if that has no place", () => {
+test("the thumb starts at the place of the gate's state, or in the middle if the state has no place", () => {
   expect(
     ["half-open", "open", "locked", undefined].map((state) => startFraction(state, gatePositions)),
   ).toEqual([0, 1, 0.5, 0.5]);

@@ -19,12 +19,12 @@ test.each([
     [],
   ],
   [
-    "an empty form is told of each missing field",
+    "an empty form gets a message for each missing field",
     { login: "", password: "", confirm: "" },
     ["The Email field is required", tooShort, "Password is required"],
   ],
   [
-    "a form with every field wrong is told of each broken rule, in the order of its fields",
+    "a form with every field wrong gets a message for each broken rule, in the order of its fields",
     { login: "ada love@kyvo.test", password: "12345", confirm: "1234" },
     [
       "Email field cannot contain spaces",
@@ -34,7 +34,7 @@ test.each([
     ],
   ],
   [
-    "a form with too long a password is told how long it may be",
+    "a form with too long a password gets a message with the allowed length",
     { password: "x".repeat(51), confirm: "x".repeat(51) },
     ["This field cannot contain more than 50 characters"],
   ],

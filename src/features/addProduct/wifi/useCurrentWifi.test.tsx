@@ -71,7 +71,7 @@ test("on an iPhone, too, the user is asked whether the app may know the position
   setPhoneOS("android");
 });
 
-test("an answer that comes after the phone has left its Wi-Fi is ignored", async () => {
+test("a Wi-Fi that the phone leaves while the app looks up its name isn't shown", async () => {
   let tell = (_answer: typeof here) => {};
   jest.mocked(position.find).mockReturnValue(
     new Promise((resolve) => {

@@ -12,7 +12,7 @@ import { useIncomingCall } from "./useIncomingCall";
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
-test("when the user leaves a call's window at once, the phone's notifications show the visitor", async () => {
+test("if the user leaves a call's window at once, a notification shows the visitor instead", async () => {
   jest.useFakeTimers();
   globalThis.fetch = jest.fn(async () => Promise.reject(new Error("offline")));
   Api.injectStore(store);

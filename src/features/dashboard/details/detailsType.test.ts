@@ -32,7 +32,7 @@ test.each<[string, string, string, Partial<StoredObject>]>([
   expect(detailsType(record, undefined, toAppType)).toBe(detailsKey);
 });
 
-test("a group opens the details of its members' type, a disguised device those of the type it is shown as", () => {
+test("a group of lamps opens a lamp's details, and a plug that is shown as a heater opens a heater's", () => {
   const group = { typeName: "composite", uniType: "LightEzsp" } as StoredObject;
   expect(detailsType(group, undefined, toAppType)).toBe("KavelaLight");
   const plug = { typeName: "KavelaPlugIn" } as StoredObject;

@@ -71,7 +71,7 @@ test("a group's members can be changed, even if a visitor rings meanwhile", asyn
   expect(modify.mock.calls).toEqual([[4, "[2,3]"]]);
 });
 
-test("a group keeps what another phone changes in its members while the user is choosing them", async () => {
+test("while the user chooses a group's members, another phone's changes to them are kept", async () => {
   const modify = jest.spyOn(Api, "modifyAGroup").mockResolvedValue({ errCode: 200 });
   const store = await openOverlay(4, "manageComposite");
   await fireEvent.press(screen.getByText("Device 3"));

@@ -72,7 +72,7 @@ test("a board that is reached only after the user has left isn't told to listen"
   expect(board.log).toEqual([]);
 });
 
-test("a list that can't be read doesn't count as a new remote control", async () => {
+test("a list of remote controls that can't be read doesn't count as a new remote control", async () => {
   const { board, result, report } = await startLearning();
   await report({ BOARD_STATUS: "remote_learning" });
   await report({ BOARD_STATUS: "on", REMOTE_LIST: "ble read error :REMOTE_LIST" });

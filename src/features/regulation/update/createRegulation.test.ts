@@ -10,7 +10,7 @@ beforeEach(async () => {
 });
 afterEach(() => cloud.close());
 
-test("a new regulation gets its devices and a weekly programme; if its name is taken, heaters keep their own", async () => {
+test("a new regulation gets a probe, heaters and a week; if its name is taken, the heaters keep their programmes", async () => {
   await cloud.reset([
     { typeName: "KavelaProbe", name: "Probe", statuses: { setpoint: "19" } },
     { typeName: "KavelaHeater", name: "Heater" },

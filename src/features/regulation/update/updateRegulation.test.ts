@@ -49,7 +49,7 @@ test("a regulation keeps a heater that the app doesn't know, and loses one that 
   });
 });
 
-test("a regulation that gets a new probe leaves its heaters their own programmes", async () => {
+test("when a regulation gets a new probe, its heaters keep their own programmes", async () => {
   await updateParametersOnServer(REGULATION, { heater_ids: String(STUDY), probe_id: "99" });
   expect(await updateRegulation(REGULATION, { probe: PROBE }, [STUDY])).toBe(true);
   expect((await cloud.record(`__Heat-Sched-${STUDY}-a1`)).flags.deactivated).toBeFalsy();

@@ -6,7 +6,7 @@ const both = (mode: string) => ({ mode, tint: mode });
 
 test.each([
   [
-    "a new setpoint gives the card the name and colour of its mode",
+    "a new setpoint gives the card the name and colour of the mode with that setpoint",
     "19.0",
     "auto",
     setpoints,

@@ -5,7 +5,7 @@ import { useUdpAudit } from "./useUdpAudit";
 
 jest.mock("@/platform/udp", () => ({ udp: { listen: jest.fn() } }));
 
-test("each device is listed once, as it was first announced, and leaving the page ends the listening", async () => {
+test("the network page lists each device once, as first announced, and stops listening when the user leaves", async () => {
   const close = jest.fn();
   let network: UdpListener | undefined;
   jest.mocked(udp.listen).mockImplementation((_port, listener) => {

@@ -16,13 +16,13 @@ const tokenFor = (nonce: string) => `head.${btoa(JSON.stringify({ nonce }))}.sig
 const own = tokenFor("digest of fresh");
 
 test.each([
-  ["takes the answer to its own request", { idToken: own, state: "fresh" }, own],
+  ["accepts the answer to its own request", { idToken: own, state: "fresh" }, own],
   [
     "refuses a token made for another request",
     { idToken: tokenFor("digest of stale"), state: "fresh" },
     undefined,
   ],
-  ["refuses an answer with another state", { idToken: own, state: "stale" }, undefined],
+  ["refuses an answer with the state of another request", { idToken: own, state: "stale" }, undefined],
 ])("a sign-in with Apple %s", async (_, answer, expected) => {
   jest.mocked(logWithAppleOnAndroid).mockClear();
   jest.mocked(identity.apple.signInByWebPage).mockResolvedValue(answer);

@@ -18,7 +18,7 @@ test.each([
   ["Google", enterWithGoogle, "Your sign-in has expired. Please sign in again."],
   ["Apple", () => logWithAppleOnAndroid(tokenOf("apple")), "Your sign-in has expired. Please sign in again."],
 ])(
-  "a user who signed in with %s, and whom the cloud refuses later, is told why",
+  "a user who signed in with %s is told why when the cloud later refuses the session",
   async (_, enter, reason) => {
     const cloud = await connectToCloud();
     const told = jest.fn();

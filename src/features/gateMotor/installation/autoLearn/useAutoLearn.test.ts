@@ -117,7 +117,7 @@ test("a failure that the phone has missed is read from the board's fault", async
   expect(ends.onFailed).toHaveBeenCalledWith({ errorId: "70", isSliding: false, alPhase: "3" });
 });
 
-test("after a power cut, the board counts as silent until the phone can read that the run has failed", async () => {
+test("after a power cut, the page shows the board as silent until it can read that the run has failed", async () => {
   const { board, ends, result, report } = await startRun();
   await report("autolearn_1/4");
   let hasPower = false;
@@ -148,7 +148,7 @@ test("a run that doesn't begin counts as failed, and is stopped so that it can't
   expect(ends.onLearnt).not.toHaveBeenCalled();
 });
 
-test("a run that ended while the board was out of reach is judged by the board's fault, once that can be read", async () => {
+test("if a run ends while the board is out of reach, the board's error tells later whether the run has failed", async () => {
   const { board, ends, report } = await startRun();
   board.setInReach(false);
   for (let polls = 0; polls < 4; polls += 1) await report("autolearn_1/4");
@@ -216,7 +216,7 @@ test.each([
   expect(result.current.stage).toBe("idle");
 });
 
-test("a run that is stopped while the board is still being reached doesn't begin", async () => {
+test("a run that the user stops before the phone has reached the board doesn't begin", async () => {
   const { board, result, report } = await startRun();
   await report("autolearn_ok");
   board.log.length = 0;

@@ -40,7 +40,7 @@ async function ask() {
   return { board, view, press, pass };
 }
 
-test('after "Yes", the wizard goes on once the board has kept the setting, and ignores a second answer', async () => {
+test('after "Yes", the wizard ignores a "No", and goes on when the board has kept the setting for four seconds', async () => {
   const { board, press, pass } = await ask();
   await press(YES);
   await press(NO);
@@ -62,7 +62,7 @@ test("when the board falls back to its old setting, the user is told, and the wi
   expect(navigate).toHaveBeenCalledWith("MotorGiveName");
 });
 
-test("when the board falls silent after the answer, the user can try again, and isn't told of a refusal", async () => {
+test("if the phone loses the board after the user's answer, the user can try again, and sees no refusal", async () => {
   const { board, view, press, pass } = await ask();
   await press(YES);
   board.setInReach(false);

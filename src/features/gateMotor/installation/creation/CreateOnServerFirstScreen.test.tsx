@@ -57,7 +57,7 @@ async function identify(...results: ServiceResult[]) {
   return { view, press };
 }
 
-test("once the board has its record, it forgets its Wi-Fi, and the next step opens", async () => {
+test("when the cloud has created the board's record, the board forgets its Wi-Fi, and the next step opens", async () => {
   await identify({ errCode: 200, id: 7 });
   expect(disconnectWifi).toHaveBeenCalled();
   expect(setResumeItemId).toHaveBeenCalledWith(7);

@@ -121,7 +121,7 @@ test.each([
   ["middle_50", "middle_50", "close", "open"],
   ["closed", "open", "open", "close"],
 ])(
-  "when the gate reports %p, then %p, leaf 1 is first told to %s, and leaf 2 to %s",
+  "if the gate reports %p before leaf 1's test, and %p before leaf 2's, the first orders are %s and %s",
   async (first, second, ...orders) => {
     const { board, press, pass } = await openTest(false, { GATE_STATUS: first });
     await pass(6000);

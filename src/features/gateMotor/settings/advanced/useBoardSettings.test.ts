@@ -49,7 +49,7 @@ test("a setting that can't be read while another one is changed keeps its last k
   expect(settings.current.shown("GATE_MODE")).toBe("1");
 });
 
-test("several settings changed together are read back: each is taken, kept or unknown", async () => {
+test("when several settings are changed together, each has its own outcome: taken, old value kept, or unknown", async () => {
   const { board, settings } = await connect();
   Object.assign(board.values, { MOTOR_STRENGTH: "1000", MOTOR_SPEED_MAX: "80", ACCELERATION: "20" });
   const { write, read } = board.wizard;
@@ -76,7 +76,7 @@ test.each([
   ["0", 4000, "taken", "1"],
   ["ble read error :GATE_MODE", 1000, "unknown", "1"],
 ])(
-  "when the board reads %j, %i ms after it was told to close by itself, the outcome is %s",
+  "if GATE_MODE is %j %i ms after the app has set it to 1, the outcome is %j",
   async (mode, after, outcome, shown) => {
     const { board, settings } = await connect();
     let answer: Promise<string> | undefined;

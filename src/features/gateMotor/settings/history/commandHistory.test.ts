@@ -1,7 +1,7 @@
 import type { StoredObject } from "@/records/types";
 import { commandHistory } from "./commandHistory";
 
-test("the newer of two histories is shown, without the entries that can't be read", () => {
+test("of a gate's stored and its reported history, the newer one is shown, without unreadable entries", () => {
   const opened = { cmd: "open", src: "remote", time: 5 };
   const odd = [null, "x", { cmd: "open" }, { cmd: "stop", src: "remote" }];
   const reported = JSON.stringify([{ ...opened, time: 9 }, ...odd]);

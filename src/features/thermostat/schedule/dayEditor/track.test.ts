@@ -23,12 +23,12 @@ test.each([
     remove(layOut([{ start: "00:00", end: "24:00", mode: "eco" }]), 0),
   ],
   [
-    "with its second range split",
+    "whose second range is split",
     "00:00-06:00 A, 06:00-07:00 B, 07:00-08:00 B, 08:00-24:00 C",
     split(track, 1),
   ],
   [
-    "with a range of 15 minutes split",
+    "whose range of 15 minutes is split",
     "00:00-00:08 A, 00:08-00:15 A, 00:15-24:00 B",
     split({ modes: ["A", "B"], starts: [0, 15] }, 0),
   ],
@@ -46,14 +46,14 @@ test.each([
   expect(moveStart([0, 360, 480], index, wished)[index]).toBe(place);
 });
 
-test("of several knobs in one place, the one moves that has room where the finger goes", () => {
+test("if several knobs lie in one place, the finger moves the one that has room in its direction", () => {
   const starts = [0, 1440, 1440, 1440];
   expect(knobThatMoves(starts, 3, -1)).toBe(1);
   expect(knobThatMoves([0, 0, 0, 900], 1, 1)).toBe(2);
   expect(knobThatMoves([0, 0, 0, 900], 2, 1)).toBe(2);
 });
 
-test("a press selects the range under the finger, and one without length only beyond the day's ends", () => {
+test("a press selects the range under the finger, and an empty range only beyond the day's ends", () => {
   const starts = [0, 0, 360, 390, 390, 1440];
   expect([-5, 0, 375, 390, 1445].map((place) => rangeAt(starts, place))).toEqual([0, 1, 2, 4, 5]);
 });
