@@ -28,7 +28,7 @@ async function prepare() {
 }
 
 test.each(Object.keys(faults) as Fault[])(
-  "whichever request is %s, a group is created completely, and once, after three tries at most",
+  "whichever request is %s, three tries at most create one complete group",
   async (fault) => {
     // After a restart, the phone no longer knows that an answer was lost: it has to take the record over.
     const takesOver = fault === "the last before the app is closed";

@@ -14,7 +14,7 @@ jest.mock("@react-navigation/native", () => ({
   useNavigation: jest.fn(),
 }));
 
-test("if another phone deletes a new group, a half-made one can be created again, a complete one ends the wizard", async () => {
+test("if another phone deletes a new group, a half-made one can be created again; for a complete one, the wizard ends", async () => {
   const cloud = await connectToCloud();
   const endWizard = jest.fn();
   const getParent = () => ({ getState: () => ({ type: "stack" }), dispatch: endWizard });
