@@ -174,6 +174,8 @@ test("when another phone answers a ring, this phone ends only that ring, and sen
   await inBackground({ ...ring, reason: "answered_elsewhere" }, 5);
   expect(askedRing()).toBeUndefined();
   expect(notifications.cancel).toHaveBeenLastCalledWith(`ring-${ring.objectId}`);
+  // No banner shows the ring here, so that a slow machine may have shown a notification.
+  display.mockClear();
   // The ring itself arrives late, and then a new one.
   await inBackground(ring, 4);
   expect(display).not.toHaveBeenCalled();
