@@ -76,7 +76,7 @@ test("only the right password signs in, and only a valid session reads the home"
   expect((await objects("GET", "?all", token)).status).toBe(401);
 });
 
-test("a new account opens with the mailed code, once", async () => {
+test("a new account is activated by the mailed code, which works only once", async () => {
   const login = "new@kyvo.test";
   await call("POST", "/services/qelt/register", { login, password: "secret", userName: "" });
   expect(await signIn(login, "secret")).toBeUndefined();
@@ -90,7 +90,7 @@ test("a new account opens with the mailed code, once", async () => {
   expect(await signIn(login, "secret")).toBeTruthy();
 });
 
-test("a gate opens over time and stays where it is stopped", async () => {
+test("a gate opens gradually, and stays where it is stopped", async () => {
   await control.reset([{ typeName: "Borvane", name: "Gate" }]);
   const token = await signIn();
   const gate = await idOf("Gate");
@@ -109,7 +109,7 @@ test("a gate opens over time and stays where it is stopped", async () => {
   await eventually(() => expect(states().slice(2)).toEqual(["closing", "closed"]));
 });
 
-test("records that come and go are announced to their own account only", async () => {
+test("a record that is created or deleted is announced to its own account only", async () => {
   const heard = await listen(await signIn());
   const elsewhere = await listen(await signIn("second@kyvo.test"));
   const [{ id }] = (await call("POST", "/_sim/records", [{ typeName: "KavelaPlugIn", name: "Radio" }])).body;
@@ -169,7 +169,7 @@ describe("scheduler", () => {
     await eventually(async () => expect(Boolean(await findTask("t1"))).toBe(stays));
   });
 
-  test("tells when a delay ends, and refuses a second task of the same name", async () => {
+  test("reports the time at which a delay ends, and refuses a second task of the same name", async () => {
     const mArgs = [argument("date", "+1h30m"), argument("scenarioname", "tas 1 a")];
     const start = () =>
       act(scheduler, token, { name: "SCHEDULE", mArgs, oArgs: [argument("taskname", "t1")] });
@@ -212,7 +212,7 @@ describe("scheduler", () => {
   });
 });
 
-test("a held order waits until it is let go; a held answer still tells the state from before the order", async () => {
+test("when a test holds back a change and an answer, the change waits, and the answer keeps the old state", async () => {
   const token = await signIn();
   const id = await idOf("Kitchen lights");
   await control.next({ method: "PUT", path: "my/objects/*", hold: "order" });
@@ -273,9 +273,12 @@ test.each([
   ["POST", "/_sim/next", "{", 400, "{"],
   ["POST", "/_sim/next", { path: "/my/objects", delay: 5 }, 400, "delay"],
   ["POST", "/_sim/next", { path: "/my/objects", times: "often" }, 400, "often"],
-])("%s %s with %j is refused, and the mistake is named", async (method, path, body, status, named) => {
-  const answer = await call(method, path, body, await signIn());
-  expect(answer.status).toBe(status);
-  expect(answer.body.error.text).toContain(named);
-  expect((await call("GET", "/_sim/records")).body.length).toBeGreaterThan(0);
-});
+])(
+  "%s %s with the body %j is refused, and the answer names the mistake",
+  async (method, path, body, status, named) => {
+    const answer = await call(method, path, body, await signIn());
+    expect(answer.status).toBe(status);
+    expect(answer.body.error.text).toContain(named);
+    expect((await call("GET", "/_sim/records")).body.length).toBeGreaterThan(0);
+  },
+);

@@ -28,7 +28,7 @@ function createPhone(boards: ReturnType<typeof createBoards>) {
 const textOf = (message: FromBoards) =>
   message.type === "answer" ? Buffer.from(message.answer as number[]).toString() : message.type;
 
-test("a board takes its time to join the Wi-Fi, and says why it couldn't", async () => {
+test("a board joins the Wi-Fi after a while, or reports why it can't", async () => {
   const later: (() => void)[] = [];
   const after = (_delay: number, run: () => void) => {
     later.push(run);
@@ -65,7 +65,7 @@ test("a board takes its time to join the Wi-Fi, and says why it couldn't", async
   expect([await status(), ...online]).toEqual(["refusal", true, false]);
 });
 
-test("a connection can be given up while it is being made, and then be made anew", async () => {
+test("a phone can cancel a connection that is still being made, and connect again", async () => {
   const boards = createBoards();
   const { call, heard } = createPhone(boards);
   boards.setScript(name, { next: [{ call: "connect", delayMs: 300 }] });

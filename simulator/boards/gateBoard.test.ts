@@ -41,13 +41,13 @@ test.each([
   ["QVN-438103", "learns its gate", {}, [...phases, "ok", "0", "[]"]],
   [
     "QVN-438103",
-    "fails to learn a gate whose way is blocked",
+    "fails to learn a gate that something blocks",
     { 3000: (board: Board) => board.follow({ deed: "stand in its way" }) },
     ["0/4", "1/4", "failed", "72", codes(72, 25)],
   ],
   [
     "QVN-438102",
-    "breaks off its learning when it is told to stop",
+    "ends its self-learning when a phone sends a stop",
     { 2500: (board: Board) => board.write("b016", "1") },
     ["0/4", "1/4", "failed", "71", codes(71)],
   ],
@@ -55,12 +55,12 @@ test.each([
   expect(learn(install(kit), meanwhile)).toEqual(told);
 });
 
-test("a motor that was wired the wrong way round finds no stop until its direction is reversed", () => {
+test("self-learning fails while a motor is wired the wrong way round, and works once its direction is reversed", () => {
   expect(learn(install("QVN-438101")).slice(-3)).toEqual(["failed", "72", codes(72, 23)]);
   expect(learn(install("QVN-438101", turnRound))).toContain("ok");
 });
 
-test("a power cut ends a gate's self-learning, and the gate doesn't know its way afterwards", () => {
+test("a power cut ends a gate's self-learning, and the gate then reports that it still has to learn", () => {
   const board = install("QVN-438103");
   board.write("b013", "1");
   jest.advanceTimersByTime(3000);

@@ -17,7 +17,7 @@ interface Seed {
 test.each<[string, Seed, string, string]>([
   ["the regulation", { typeName: "application", appName: "Régulation_de_température" }, "__th_mode", "auto"],
   [
-    "an application with a week",
+    "a thermostat application",
     {
       ...{ typeName: "application", appName: "Thermostat" },
       parameters: {
@@ -29,7 +29,7 @@ test.each<[string, Seed, string, string]>([
     "auto",
   ],
   ["a thermostat on the wall", { typeName: "Thermostat_482342" }, "calendar", "100000501060017011200200"],
-])("%s keeps its room at the setpoints of its week", (_, seed, status, value) => {
+])("%s heats its room to the setpoints of its week", (_, seed, status, value) => {
   const world = new World();
   const { home } = world.addAccount("somebody@kyvo.test", "secret", "Somebody");
   const morning = new Date(2030, 2, 4, 5).getTime();
@@ -57,7 +57,7 @@ test.each<[string, Seed, string, string]>([
 test.each([
   ["in June", new Date(2030, 5, 21, 12), 15.5, 16.5],
   ["in December", new Date(2030, 11, 21, 12), 8, 9],
-])("the day over Lyon has its true length %s", (_, day, shortest, longest) => {
+])("%s, the simulated day in Lyon is as long as the real one", (_, day, shortest, longest) => {
   const world = new World();
   const { home } = world.addAccount("somebody@kyvo.test", "secret", "Somebody");
   const lyon = addRecord(home, { typeName: "WeatherSupport", name: "Lyon", realName: "id-2996944" });

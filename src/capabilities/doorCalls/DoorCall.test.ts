@@ -113,7 +113,7 @@ function connect() {
 
 const say = (message: unknown) => doorEvents.tell(DOOR, JSON.stringify(message));
 
-test("the door's candidates are used only after its answer, and its hang-up ends the call", async () => {
+test("the door's ICE candidates are used only after its answer, and its hang-up ends the call", async () => {
   const { ends } = call({ iceInfos: { tag: "ring-1" } });
   await settle();
   expect(sent).toEqual([{ type: "offer", sdp: "phone", tag: "ring-1" }]);
@@ -138,7 +138,7 @@ test("the door's candidates are used only after its answer, and its hang-up ends
   expect(sent.slice(1)).toEqual([{ vdp_command: "hangup", tag: "ring-1" }]);
 });
 
-test("on a slow line, a relay's candidate and the end of the call are sent before other candidates", async () => {
+test("on a slow line, a relay's ICE candidate and the hang-up are sent before the other candidates", async () => {
   const { call: current } = call();
   await settle();
   sent = [];
@@ -191,11 +191,11 @@ test("a connection that is reported after the call's end doesn't bring the call 
 });
 
 test.each([
-  ["that isn't open yet ends, and the door isn't told", "before", true, 0],
-  ["that hasn't been offered to the door ends, and the door isn't told", "at once", true, 0],
-  ["that has been offered to the door goes on", "after its offer", true, 1],
-  ["whose user only looks at the door goes on", "at once", false, 1],
-])("when another phone answers the visitor, a call %s", async (_, news, isTalking, offers) => {
+  ["ends before it opens, and sends the door nothing", "before", true, 0],
+  ["ends before its offer, and sends the door nothing", "at once", true, 0],
+  ["goes on if the door already has its offer", "after its offer", true, 1],
+  ["goes on if the user only looks at the door", "at once", false, 1],
+])("when another phone answers the visitor, this phone's call %s", async (_, news, isTalking, offers) => {
   let isAnsweredElsewhere = news === "before";
   const tell = () => {
     isAnsweredElsewhere = true;
@@ -210,7 +210,7 @@ test.each([
   expect(sent).toMatchObject(Array(offers).fill({ type: "offer" }));
 });
 
-test("the next call waits until the door has been told of the last one's end", async () => {
+test("the next call waits until the last call's hang-up has been delivered", async () => {
   const first = call();
   await settle();
   let deliver: (result: { errCode: number }) => void = () => undefined;
@@ -233,17 +233,20 @@ test("the next call waits until the door has been told of the last one's end", a
 test.each([
   [-1, "lost", 1],
   [403, "refused", 0],
-])("an offer that is answered with %i ends the call as %s", async (errCode, how, newChannels) => {
-  jest.mocked(Api.executeAction).mockResolvedValue({ errCode });
-  const { ends, states } = call();
-  await settle();
-  expect(ends).toEqual([how]);
-  expect(states.at(-1)).toMatchObject({ end: how, local: undefined });
-  // The door's answer may have been lost on a dead channel, so a lost call opens a new channel.
-  expect(renewSocket).toHaveBeenCalledTimes(newChannels);
-});
+])(
+  "when the cloud answers an offer with the error %i, the call ends as %s",
+  async (errCode, how, newChannels) => {
+    jest.mocked(Api.executeAction).mockResolvedValue({ errCode });
+    const { ends, states } = call();
+    await settle();
+    expect(ends).toEqual([how]);
+    expect(states.at(-1)).toMatchObject({ end: how, local: undefined });
+    // The door's answer may have been lost on a dead channel, so a lost call opens a new channel.
+    expect(renewSocket).toHaveBeenCalledTimes(newChannels);
+  },
+);
 
-describe("over time:", () => {
+describe("timing:", () => {
   let hours = 0;
   beforeEach(() => {
     // An hour later, the offers of the test before no longer count.
@@ -263,9 +266,9 @@ describe("over time:", () => {
   }
 
   test.each([
-    [4, "calls the door", [], [{ type: "offer" }]],
-    [14, "ends its call as offline", ["offline"], [{ vdp_command: "hangup" }]],
-  ])("a phone whose event channel opens after %i s %s", async (seconds, _, how, messages) => {
+    [4, "still calls the door", [], [{ type: "offer" }]],
+    [14, "gives its call up as offline", ["offline"], [{ vdp_command: "hangup" }]],
+  ])("a phone whose event channel opens only after %i s %s", async (seconds, _, how, messages) => {
     jest.mocked(isListening).mockReturnValue(false);
     jest.mocked(hasHeardSince).mockReturnValue(false);
     const opening = pause(seconds * 1000).then(() => true);
@@ -296,8 +299,8 @@ describe("over time:", () => {
   });
 
   test.each([
-    ["waits for a door that may just be slow", true, false, 1, 0],
-    ["is made again if the event channel was closed for a while", true, true, 2, 0],
+    ["goes on waiting, because the door may just be slow", true, false, 1, 0],
+    ["is offered again if the event channel was closed for a while", true, true, 2, 0],
     ["opens new event channels if the old one may be dead", false, false, 1, 2],
   ])("a call without an answer %s", async (_, isAlive, isReopened, offers, newChannels) => {
     const { ends } = call();
@@ -316,8 +319,8 @@ describe("over time:", () => {
   });
 
   test.each([
-    ["ends when its door turns to another phone", 0, ["lost"]],
-    ["goes on when its door speaks to another phone as well", 50, []],
+    ["ends when its door switches to another phone", 0, ["lost"]],
+    ["goes on when its door also talks to another phone", 50, []],
   ])("a call %s, and never hangs up the other phone's call", async (_, packetsASecond, how) => {
     const start = Date.now();
     connection.getStats.mockImplementation(async () => {
@@ -340,29 +343,32 @@ describe("over time:", () => {
   });
 
   test.each([
-    ["also tries a second answer that follows at once", 0, 1, 15, ["first", "second"]],
-    ["gives the first answer twice the time if a second one follows later", 0, 2, 6, ["first"]],
-    ["never tries a second answer that follows much later", 0, 6, 15, ["first"]],
-    ["soon tries the second answer if the first may be for the call before", 1, 2, 6, ["first", "second"]],
-  ])("a call that is slow to connect %s", async (_, callsBefore, seconds, furtherSeconds, used) => {
-    await callInVain(callsBefore);
-    call();
-    await pass(0);
-    say({ type: "answer", sdp: "first" });
-    connection.signalingState = "stable";
-    await pass(seconds);
-    say({ type: "answer", sdp: "second" });
-    await pass(furtherSeconds);
-    const descriptions = connection.setRemoteDescription.mock.calls as unknown as [{ sdp: string }][];
-    expect(descriptions.map(([{ sdp }]) => sdp)).toEqual(used);
-  });
+    ["is tried if it came within 1 s", 0, 1, 15, ["first", "second"]],
+    ["has to wait longer if it came after 2 s", 0, 2, 6, ["first"]],
+    ["is ignored if it came after 6 s", 0, 6, 15, ["first"]],
+    ["is tried soon if the first may belong to the previous call", 1, 2, 6, ["first", "second"]],
+  ])(
+    "while a call doesn't connect, the door's second answer %s",
+    async (_, callsBefore, seconds, furtherSeconds, used) => {
+      await callInVain(callsBefore);
+      call();
+      await pass(0);
+      say({ type: "answer", sdp: "first" });
+      connection.signalingState = "stable";
+      await pass(seconds);
+      say({ type: "answer", sdp: "second" });
+      await pass(furtherSeconds);
+      const descriptions = connection.setRemoteDescription.mock.calls as unknown as [{ sdp: string }][];
+      expect(descriptions.map(([{ sdp }]) => sdp)).toEqual(used);
+    },
+  );
 
   const OWN = "a=ice-ufrag:own";
   test.each([
-    ["has answered it", "is told", 0, [OWN]],
-    ["has repeated its answer in other words", "is told", 0, [OWN, `s=-\n${OWN}`]],
-    ["has also answered the calls before it", "is told", 2, ["late", "later", OWN]],
-    ["has also answered another phone", "isn't told", 0, [OWN, "another"]],
+    ["has answered only this phone", "gets a hang-up", 0, [OWN]],
+    ["has repeated its answer in a changed form", "gets a hang-up", 0, [OWN, `s=-\n${OWN}`]],
+    ["has also answered this phone's earlier calls", "gets a hang-up", 2, ["late", "later", OWN]],
+    ["has also answered another phone", "gets no hang-up", 0, [OWN, "another"]],
   ])("when a call ends without ever connecting, a door that %s %s", async (_, told, callsBefore, answers) => {
     await callInVain(callsBefore);
     const { ends } = call();
@@ -371,10 +377,10 @@ describe("over time:", () => {
     sent = [];
     await pass(60);
     expect(ends).toEqual(["lost"]);
-    expect(sent).toMatchObject(told === "is told" ? [{ vdp_command: "hangup" }] : []);
+    expect(sent).toMatchObject(told === "gets a hang-up" ? [{ vdp_command: "hangup" }] : []);
   });
 
-  test("a door that gets an offer after its call has ended is told of the end again before the next call", async () => {
+  test("if a call's offer arrives after its hang-up, the door gets the hang-up again before the next call", async () => {
     const first = call();
     let deliver: (result: { errCode: number }) => void = () => undefined;
     const answer = new Promise<{ errCode: number }>((resolve) => {
@@ -392,7 +398,7 @@ describe("over time:", () => {
     expect(said()).toEqual(["hangup", "hangup", "offer"]);
   });
 
-  test("a call begins without the microphone if the phone's question isn't answered, and gets it later", async () => {
+  test("a call begins without the microphone while the user hasn't allowed it yet, and gets it later", async () => {
     let allow: (stream: unknown) => void = () => undefined;
     const answer = new Promise((resolve) => {
       allow = resolve;
@@ -408,7 +414,7 @@ describe("over time:", () => {
     expect(replaceTrack).toHaveBeenCalledWith(track);
   });
 
-  test("the door hears the user only while they talk and see the app; a call out of sight ends after 30 s", async () => {
+  test("the door hears the user only while they talk and the app is in front; in the background, a call ends after 30 s", async () => {
     const answered = call({ isTalking: true });
     await pass(1);
     connect();

@@ -7,10 +7,10 @@ jest.mock("@/device/commands/impulseOf");
 const NEVER = 60_000;
 
 test.each([
-  ["once its start is answered", 300, [0, 100], ["start-video 0", "stop-video 300"]],
-  ["at once if its start has had no answer for long", NEVER, [0, 3000], ["start-video 0", "stop-video 3000"]],
+  ["once the start is confirmed", 300, [0, 100], ["start-video 0", "stop-video 300"]],
+  ["at once if the start has had no answer for 3 s", NEVER, [0, 3000], ["start-video 0", "stop-video 3000"]],
   [
-    "after a second, and again after its start's late answer",
+    "after a second, and again once the start is confirmed late",
     5000,
     [0, 100],
     ["start-video 0", "stop-video 1000", "stop-video 5000"],
@@ -21,7 +21,7 @@ test.each([
     [0, 100, 200, 1500],
     ["start-video 0", "stop-video 300", "start-video 600", "stop-video 1500"],
   ],
-])("the end of a recording is sent %s", async (_, answerTime, presses, orders) => {
+])("the order to stop a recording is sent %s", async (_, answerTime, presses, orders) => {
   jest.useFakeTimers();
   const start = Date.now();
   const sent: string[] = [];

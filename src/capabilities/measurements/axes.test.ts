@@ -34,7 +34,7 @@ test("a day's axis shows hours, a week's also the day, and a month's only the da
   ]);
 });
 
-test("samples without a value are left out, and a touch reads the point that is nearest in time", () => {
+test("samples without a value are left out, and a touch shows the value that is nearest in time", () => {
   const samples = [{ t: 1000, v: 20 }, { t: 2000, v: null }, { t: 3000 }, { t: 4000, v: "21.6" }];
   const { temperature = [], ...others } = readSeries({
     temperature: samples,

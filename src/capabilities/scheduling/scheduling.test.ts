@@ -74,7 +74,7 @@ function home(...records: ServerObject[]) {
 const script: ScriptAction[] = [{ type: "call", objectId: "5", action: "ON", mArgs: [], oArgs: [] }];
 const save = (selection: TimeSelection, days: number[]) => saveOptions(LIGHT, TASK, selection, days, script);
 
-test("a device's tasks are read, and each missing one is given its default values", () => {
+test("a device's tasks are read from the cloud's records; a missing task gets default values", () => {
   const inDays = { date: "00 30 07 ?  * 2,3", scenarioId: 77 };
   home(
     task(20, "__Task-Schedule-Default-5", inDays, { flags: { deactivated: true } }),
@@ -99,7 +99,7 @@ test("a device's tasks are read, and each missing one is given its default value
   });
 });
 
-test("a weekly task is saved once its new scenario has replaced the old one", async () => {
+test("saving a weekly task first replaces the task's old scenario with a new one", async () => {
   const { said } = home(record(30, "Associations", { name: "tas/5/__Task-Schedule-Other" }));
   expect(await save({ time: "07:30:00" }, [2, 3])).toEqual({ status: "ok" });
   expect(said).toEqual(["delete 30", "create scenario", `tell ${SCHEDULER}`]);
@@ -136,7 +136,7 @@ test("when a scenario can't be created, its task isn't created either", async ()
   expect(said).toEqual([]);
 });
 
-test("a task shows as switched off at once, and as the cloud has it if that refuses", async () => {
+test("a task is shown as off at once; if the cloud refuses, the cloud's own state is shown again", async () => {
   const { store, flagsOf } = home(task(20, TASK, {}));
   const shown = () => shownSwitch(getObjectRuntimeDatas(store.getState(), LIGHT), TASK);
   const accepted = setTaskActivated(LIGHT, TASK, false);
@@ -148,7 +148,7 @@ test("a task shows as switched off at once, and as the cloud has it if that refu
   expect([shown(), flagsOf(20)]).toEqual([undefined, undefined]);
 });
 
-test("an editor's switches begin as the saved scenario sets them", () => {
+test("a task's editor opens with its switches set as in the saved scenario", () => {
   const call = (action: string) => ({ type: "call", objectId: "5", action, oArgs: [] });
   home(record(77, "Associations", { scriptActions: [call("ON S1"), call("OFF S2")] }));
   const channel = (name: string, value: boolean) => ({

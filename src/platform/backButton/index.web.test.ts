@@ -14,7 +14,7 @@ function pressBack() {
   return [...asked];
 }
 
-test("a back press goes to the open dialog, else to the newest listener that takes it, else to the navigators", () => {
+test("a back press goes to the open dialog, else to the newest listener that handles it, else to the navigators", () => {
   backButton.attachNavigators(answering("navigators", true));
   backButton.subscribe(answering("older", false));
   const leave = backButton.subscribe(answering("screen", true));

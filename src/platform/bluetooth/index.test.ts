@@ -25,7 +25,7 @@ jest.mock("expo-location", () => ({ hasServicesEnabledAsync: jest.fn() }));
 const { bluetooth } = jest.requireActual<typeof import("./index")>("./index");
 
 // The phone also reports the state whenever somebody asks for it.
-test("listeners hear of the phone's Bluetooth only when its state has changed", async () => {
+test("listeners are called only when the state of the phone's Bluetooth has changed", async () => {
   await bluetooth.start({});
   const [tell] = jest.mocked(BleManager.onDidUpdateState).mock.lastCall ?? [];
   const heard = jest.fn();
@@ -44,13 +44,13 @@ test.each([
   expect(await bluetooth.needsLocation()).toBe(search === "has to wait");
 });
 
-test("without the permission, Android isn't asked for connected boards, because it would end the app", async () => {
+test("without the Bluetooth permission, Android isn't asked for connected boards, because that would crash the app", async () => {
   expect([await bluetooth.isConnected("C4"), await bluetooth.isConnected("C5")]).toEqual([true, false]);
   jest.mocked(BleManager.getConnectedPeripherals).mockRejectedValue(new Error("SecurityException"));
   jest.mocked(permissions.check).mockResolvedValueOnce(false);
   expect(await bluetooth.isConnected("C4")).toBe(false);
 });
 
-test("a board to which another app is connected can be used as well", async () => {
+test("a board can be used even while another app is connected to it", async () => {
   expect(await bluetooth.retrieveServices("C4")).toEqual({ id: "C4", services: [], characteristics: [] });
 });

@@ -5,7 +5,7 @@ jest.mock("expo", () => ({
   requireOptionalNativeModule: () => ({ wait: () => new Promise<void>((resolve) => passed.push(resolve)) }),
 }));
 
-test("an alarm rings once, even while Android holds back JavaScript's timers", async () => {
+test("an alarm goes off on time, and only once, even while Android holds back JavaScript's timers", async () => {
   jest.useFakeTimers();
   const ring = jest.fn();
   const turnOff = callActivity.alarm(10_000, ring);

@@ -20,7 +20,7 @@ class BrowserNotification {
   }
 }
 
-test("a second notification of the same ring can be taken back, too", async () => {
+test("a ring's notification can be removed even after it was shown a second time", async () => {
   Object.assign(window, { Notification: BrowserNotification });
   const ring = { id: "ring-1", channel: { id: "rings", name: "Rings" } };
   await notifications.display(ring);

@@ -9,7 +9,7 @@ jest.mock("expo-camera", () => ({
   Camera: { requestCameraPermissionsAsync: jest.fn(async () => ({ granted: true })) },
 }));
 
-test("an iPhone asks for the camera, and says when Bluetooth or notifications were refused for good", async () => {
+test("on an iPhone, the app asks for the camera, and knows when Bluetooth or notifications were refused for good", async () => {
   expect(await permissions.request("camera")).toBe("granted");
   expect(Camera.requestCameraPermissionsAsync).toHaveBeenCalledTimes(1);
 

@@ -3,7 +3,7 @@ import type { PushMessage } from "./types";
 
 const ring = (ios: object): PushMessage => ({ data: { notifee_options: JSON.stringify({ ios }) } });
 
-test("a message that reaches an iPhone in two ways is told once", () => {
+test("a push message that reaches the app on an iPhone in two ways is handled only once", () => {
   const listener = jest.fn();
   const tell = tellOnce(listener);
   tell("to be shown", ring({ categoryId: "vdp", objectId: "8" }));

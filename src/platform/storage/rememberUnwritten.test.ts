@@ -1,6 +1,6 @@
 import { rememberUnwritten } from "./rememberUnwritten";
 
-test("what a full or broken store can't write is remembered while the app is open, and no old entry is left", async () => {
+test("a value that the full storage refuses is kept while the app is open, and the stored old value is deleted", async () => {
   const kept = new Map([["account", "former"]]);
   let isFull = true;
   const store = rememberUnwritten<string>({

@@ -9,6 +9,6 @@ test.each([
   ["http://localhost:1@pay.example/", false, false],
   ["intent://pay#Intent;scheme=bank;end", false, false],
   ["javascript:alert(1)", false, false],
-])("%s gets the session: %s; is shown: %s", (address, getsSession, isShown) => {
+])("the web page %s gets the user's session: %s; may be opened: %s", (address, getsSession, isShown) => {
   expect([isSecure(address), mayLoad(address)]).toEqual([getsSession, isShown]);
 });

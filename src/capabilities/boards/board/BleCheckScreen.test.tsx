@@ -29,7 +29,7 @@ jest.mock("@/platform/permissions", () => ({ permissions: { check: async () => t
 
 afterEach(() => setPhoneOS("android"));
 
-test("while Bluetooth is off, the page leads to the iPhone's settings; once it is on, the board is connected", async () => {
+test("while Bluetooth is off, a button opens the iPhone's settings; once it is on, the app connects to the board", async () => {
   setPhoneOS("ios");
   Object.assign(globalThis, { requestIdleCallback: setTimeout, cancelIdleCallback: clearTimeout });
   const openSettings = jest.spyOn(links, "openBluetoothSettings").mockResolvedValue();

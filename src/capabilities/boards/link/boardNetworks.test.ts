@@ -10,7 +10,7 @@ test.each([
     ["Free Wifi :-}", "{}", "Maison"],
   ],
   ["quotes and commas in names", [listed('5", 6\\"}'), listed("Maison")], ['5", 6\\"}', "Maison"]],
-  ["a quote that the board doesn't mask", ['{"ssid":"Bob"s}","rssi":-50}', listed("Maison")], ["Maison"]],
+  ["a quote that the board doesn't escape", ['{"ssid":"Bob"s}","rssi":-50}', listed("Maison")], ["Maison"]],
   ["entries without a name", ['{"ssid":null}', '{"rssi":-50}', listed("Maison")], ["Maison"]],
   [
     "a name that looks like a read error",

@@ -66,7 +66,7 @@ function createDriver() {
   return { phone, motion, onUnseen, endWarning, pass };
 }
 
-test("a stop is sent at once, and again until the board has taken it", async () => {
+test("a stop is sent at once, and repeated until the board accepts it", async () => {
   const { phone, motion, onUnseen, pass } = createDriver();
   await motion.order(BOARD, command("open"), stopOf());
   phone.next = ["refused", "silent"];
@@ -142,7 +142,7 @@ test("an order without an answer fails, and a stop follows in case the gate is m
   expect(phone.arrived).toEqual(["open", "(link closed)", "(link closed)", "stop"]);
 });
 
-test("a new order to one leaf replaces the stop that this leaf hasn't taken yet, but not the other leaf's", async () => {
+test("a new order to one leaf replaces that leaf's pending stop, but not the other leaf's", async () => {
   const { phone, motion, pass } = createDriver();
   const stopOther = stopOf("stop other", "other drive");
   await motion.order(BOARD, command("open"), stopOf());
@@ -157,9 +157,9 @@ test("a new order to one leaf replaces the stop that this leaf hasn't taken yet,
 });
 
 test.each([
-  ["closes only after the stop", false, ["open", "stop", "(link closed)"]],
-  ["stays open if somebody connects meanwhile", true, ["open", "stop"]],
-])("the link to a board that hasn't taken its stop yet %s", async (_, isUsed, arrived) => {
+  ["closes only after that stop", false, ["open", "stop", "(link closed)"]],
+  ["stays open if the app connects again meanwhile", true, ["open", "stop"]],
+])("the link to a board with a pending stop %s", async (_, isUsed, arrived) => {
   const { phone, motion, pass } = createDriver();
   await motion.order(BOARD, command("open"), stopOf());
   phone.next = ["refused"];
@@ -172,15 +172,18 @@ test.each([
 
 test.each([
   ["then closes", false, ["(link closed)", "stop", "(link closed)"]],
-  ["stays open while somebody uses it", true, ["(link closed)", "stop"]],
-])("a gate moving when the app closed is stopped over a new link, which %s", async (_, isUsed, arrived) => {
-  const { phone, motion, pass } = createDriver();
-  phone.isLinked = false;
-  const stopped = motion.takeUp(BOARD, [stopOf()]);
-  if (isUsed) await motion.central.connect(BOARD);
-  await pass(0);
-  expect([await stopped, phone.arrived]).toEqual([true, arrived]);
-});
+  ["stays open while it is used", true, ["(link closed)", "stop"]],
+])(
+  "a gate that was moving when the app closed is stopped at the next start, over a link that %s",
+  async (_, isUsed, arrived) => {
+    const { phone, motion, pass } = createDriver();
+    phone.isLinked = false;
+    const stopped = motion.takeUp(BOARD, [stopOf()]);
+    if (isUsed) await motion.central.connect(BOARD);
+    await pass(0);
+    expect([await stopped, phone.arrived]).toEqual([true, arrived]);
+  },
+);
 
 test("a board whose link is being closed counts as not connected", async () => {
   const { phone, motion, pass } = createDriver();
@@ -195,7 +198,7 @@ test("a board whose link is being closed counts as not connected", async () => {
 
 test.each([
   ["a leaf that was moving is stopped", {}, ["open", "(link closed)", "stop"]],
-  ["a board that was learning its gate isn't stopped", { isForAll: true }, ["open"]],
+  ["a gate in self-learning isn't stopped", { isForAll: true }, ["open"]],
 ])("after a lost link, %s", async (_, learning, arrived) => {
   const { phone, motion, pass } = createDriver();
   await motion.order(BOARD, command("open"), { ...stopOf(), ...learning });
@@ -218,10 +221,15 @@ async function stopsOnceTold({ phone, motion, pass }: ReturnType<typeof createDr
 }
 
 test.each([
-  ["leaves out a leaf that has arrived", ["drive"], "open", []],
-  ["leaves out a leaf that somebody else drives the other way", ["drive"], "closing", []],
-  ["goes to both leaves if one of them has reversed", ["drive", "other drive"], "closing", ["stop", "stop"]],
-  ["goes to a leaf whose board reports something unknown", ["drive"], "opening?", ["stop"]],
+  ["isn't sent to a leaf that has arrived", ["drive"], "open", []],
+  ["isn't sent to a leaf that somebody else moves the other way", ["drive"], "closing", []],
+  [
+    "is sent to both leaves if one of them has reversed",
+    ["drive", "other drive"],
+    "closing",
+    ["stop", "stop"],
+  ],
+  ["is sent to a leaf whose board reports an unknown state", ["drive"], "opening?", ["stop"]],
 ])("a stop %s", async (_, drives, told, stops) => {
   const driver = createDriver();
   driver.phone.told = "opening";
@@ -231,11 +239,11 @@ test.each([
 });
 
 test.each([
-  ["opening", "can be stopped", ["1"]],
-  ["closed", "can be stopped", ["1"]],
-  ["on", "has ended, and isn't stopped", []],
-  ["autolearn_ok", "has ended, and isn't stopped", []],
-])("the learning of a gate whose board reports %p %s", async (told, _, stops) => {
+  ["opening", "can still be stopped", ["1"]],
+  ["closed", "can still be stopped", ["1"]],
+  ["on", "is over, and no stop is sent", []],
+  ["autolearn_ok", "is over, and no stop is sent", []],
+])("once the board reports %p, the gate's self-learning %s", async (told, _, stops) => {
   const driver = createDriver();
   driver.phone.told = "autolearn_1/4";
   await driver.motion.order(BOARD, command("1", "learn"), { ...stopOf("1", "stop"), report, isForAll: true });

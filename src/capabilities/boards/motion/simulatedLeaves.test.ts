@@ -67,16 +67,16 @@ test.each([
 });
 
 test.each([
-  ["has taken it by then", true],
-  ["takes it only after that", false],
-])("an order that the app gives up leaves no leaf moving, even if the board %s", async (_, isDone) => {
+  ["has carried the order out", true],
+  ["carries the order out later", false],
+])("after an order without an answer, no leaf goes on moving, even if the board %s", async (_, isDone) => {
   await setBoard({ next: [{ call: "write", code: "b02a", delayMs: 6500, isDone }] });
   await expect(open()).rejects.toThrow("No answer");
   await passSlowly(5000);
   expect(await isMoving()).toBe(false);
 });
 
-test("while a board learns its gate, or may be learning it, no other order moves the gate", async () => {
+test("while a gate's self-learning runs, or may be running, no other order moves the gate", async () => {
   await finish(wizard.operations.gate.move("AUTO_LEARNING", "1", () => true));
   await expect(open()).rejects.toThrow(GateIsLearning);
   // The app also asks by itself how the learning goes, which uses up some of these failures.
@@ -85,7 +85,7 @@ test("while a board learns its gate, or may be learning it, no other order moves
   expect((await finish(cloud.log())).some(({ code }) => code === "b02a")).toBe(false);
 });
 
-test("a leaf that has arrived gets no stop when the user leaves: somebody else may be moving the gate by then", async () => {
+test("a leaf that has arrived gets no stop when the user leaves the wizard: somebody else may be moving the gate by then", async () => {
   await setBoard({ travelTime: 1000 });
   await open();
   await passSlowly(3000);

@@ -13,7 +13,7 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
-test("the cloud is told that a gate has learnt its way, and told again if it refused, even after a restart", async () => {
+test("the app reports a gate's finished self-learning until the cloud accepts the report, even after a restart", async () => {
   const store = createAppStore();
   injectStore(store);
   const gate = (id: number, stage: string, __user_never_learnt: string): ServerObject => ({

@@ -34,7 +34,7 @@ async function search(...boards: Peripheral[]) {
   return found;
 }
 
-test("of several new boards, the nearest is found, whichever is heard first", async () => {
+test("of several new boards, a search finds the nearest, even if it receives another one first", async () => {
   const fading = [kit("NEAR", -90), kit("NEAR", -50)];
   expect(await search(kit("UNMEASURED", 127), kit("FAR", -80), ...fading, kit("MINE", -40))).toEqual([
     "NEAR",
@@ -48,7 +48,7 @@ test("boards that don't answer neither hide another board nor hold up the search
   expect(await search(...silent)).toEqual([{ hasForeignBoard: false }]);
 });
 
-test("another account's board is passed over, and offered only if the next search finds nothing else either", async () => {
+test("another account's board is skipped until a second search finds no other board either", async () => {
   passOver("NEIGHBOUR'S");
   const neighbours = kit("NEIGHBOUR'S", -40);
   expect(await search(neighbours, kit("OWN", -70))).toEqual(["OWN"]);

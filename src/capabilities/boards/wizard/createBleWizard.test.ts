@@ -48,7 +48,7 @@ async function findKit() {
   await eventually(() => expect(wizard.getState().scanResult).toBe(true));
 }
 
-test("a search finds only new boards of the model that is asked for, and settings are read and written by name", async () => {
+test("a search finds only new boards of the wanted model, whose settings are then read and written by name", async () => {
   await setBoard(KIT, { reachable: false });
   await wizard.operations.startScan(kits);
   await eventually(() =>
@@ -78,7 +78,7 @@ test("a search finds only new boards of the model that is asked for, and setting
   expect(await talk("ble-write")).toEqual(["b02a open", "b02a open", "b031 Château €"]);
 });
 
-test("after a lost link, all who wait for the board share one new connection", async () => {
+test("after a lost link, all waiting requests to the board share one new connection", async () => {
   await findKit();
   const { read, write } = wizard.operations;
   await read("BOARD_ID");
@@ -103,7 +103,7 @@ test("after a lost link, all who wait for the board share one new connection", a
   expect(await read("BOARD_ID")).toBe("4381010001D1");
 });
 
-test("a board's link stays open until the last setting is written, or until the next wizard has ended", async () => {
+test("a board's link stays open until the last setting is written, and while another wizard uses the board", async () => {
   const gate = { id: "C4:5B:BE:10:01:D1", name: "QVN-4381XX" };
   await wizard.operations.initBle(gate);
   let finish = () => {};
@@ -133,7 +133,7 @@ test("a board whose model can't be read keeps the model that was read before", a
   expect(wizard.getState().deviceModel).toBe("QVN-438101");
 });
 
-test("a board gets one record, however often its creation fails and is repeated", async () => {
+test("a board gets a single record, however often creating the record fails and is repeated", async () => {
   await findKit();
   const created = async () => (await cloud.records()).filter(({ name }) => name === "Main gate");
   wizard.operations.setGivenName("Main gate");
@@ -215,7 +215,7 @@ test("a gate whose installation was broken off keeps its record, which the next 
   expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errMsg: "object_exists" });
 });
 
-test("whoever goes back and pairs another board no longer works on the first board's record", async () => {
+test("a user who goes back and pairs another board no longer changes the first board's record", async () => {
   end();
   const { id } = await cloud.record("Driveway gate");
   end = wizard.start(id);
@@ -224,7 +224,7 @@ test("whoever goes back and pairs another board no longer works on the first boa
   expect(wizard.getState()).toMatchObject({ resumeItemId: null, givenName: null });
 });
 
-test("a board that turns out to belong to another account is passed over by the next search", async () => {
+test("a board that turns out to belong to another account is skipped by the next search", async () => {
   const both = { strictType: true, productReferences: ["QVN-438101", "QVN-438103"] };
   const find = async () => {
     await wizard.operations.startScan(both);
@@ -273,7 +273,7 @@ describe("an iPhone, which hides boards' addresses,", () => {
   });
   afterEach(() => setPhoneOS("android"));
 
-  test("still reaches the board that was asked for", async () => {
+  test("still connects to the right board", async () => {
     const side = { id: "C4:5B:BE:30:02:E2", name: "QVN-4381XX" };
     expect(await wizard.operations.initBle(side)).toBe("QVN-438103");
     expect(await wizard.operations.read("BOARD_ID")).toBe("4381030002E2");

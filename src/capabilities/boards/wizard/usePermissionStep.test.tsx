@@ -55,7 +55,7 @@ const app = (screen: React.ReactNode) => (
 
 test.each([
   ["refuses the permissions leaves the wizard", "I refuse", 1],
-  ["only closes the question stays in the wizard", "Close", 0],
+  ["closes the request for permissions without an answer stays in the wizard", "Close", 0],
 ])("a user who %s", async (_, answer, times) => {
   mockGoBack.mockClear();
   jest.mocked(permissions.check).mockResolvedValue(false);
@@ -67,7 +67,7 @@ test.each([
 });
 
 // An iPhone asks for a permission only once.
-test("on an iPhone, a user who has refused Bluetooth is led to the settings, and may stay without it", async () => {
+test("on an iPhone, a user who refused Bluetooth is offered the settings, and may also stay in the wizard", async () => {
   mockGoBack.mockClear();
   setPhoneOS("ios");
   jest.mocked(permissions.check).mockResolvedValue(false);

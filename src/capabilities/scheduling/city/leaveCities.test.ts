@@ -72,7 +72,7 @@ async function home() {
 const movedAlone = ["Berlin", "42 Berlin sunset -15 2,1 DOWN off"];
 
 test.each(Object.keys(faults) as Fault[])(
-  "a plan that is off moves to the new city, whichever request is %s",
+  "a plan that is off moves to the new city, even if one of the requests is %s",
   async (fault) => {
     for (let at = 1; ; at += 1) {
       await enter(berlin, lyon, ...plan(GROUP, LYON, true));
@@ -100,7 +100,7 @@ test("a plan whose city is gone moves to the newest city; other plans and cities
   expect(await home()).toEqual(["Berlin", "Lyon", shutters, groups]);
 });
 
-test("a city whose creation seemed to fail takes over the plans once it arrives", async () => {
+test("plans move to the new city once it appears, even if its creation had seemed to fail", async () => {
   await enter(lyon, ...plan(GROUP, LYON, true));
   const creation = jest.spyOn(Api, "createWeatherObject").mockResolvedValue({ errCode: -1, errMsg: "" });
   expect(await finish(chooseCity("Berlin", BERLIN))).toMatchObject({ errCode: -1 });
@@ -112,7 +112,7 @@ test("a city whose creation seemed to fail takes over the plans once it arrives"
   expect(await home()).toEqual(movedAlone);
 });
 
-test("a city that arrives late is deleted if the user has chosen another one since", async () => {
+test("a city that the cloud creates late is deleted if the user has chosen another one since", async () => {
   const rennes = { id: 55, typeName: "WeatherSupport", name: "Rennes", realName: "id-55" };
   await enter(lyon, ...plan(GROUP, LYON));
   const creation = jest.spyOn(Api, "createWeatherObject").mockResolvedValue({ errCode: -1, errMsg: "" });
@@ -126,7 +126,7 @@ test("a city that arrives late is deleted if the user has chosen another one sin
   expect(await finish(chooseCity("Berlin", BERLIN))).toMatchObject({ errMsg: "object_exists" });
 });
 
-test("a city that was requested twice is deleted with the next choice, even if a request arrives after that", async () => {
+test("once the user has chosen another city, the old one is gone, even if a late request creates it again", async () => {
   await enter(lyon, ...plan(GROUP, LYON));
   const send = globalThis.fetch;
   globalThis.fetch = (...request) => {
@@ -158,7 +158,7 @@ test.each([0, 300, 600, 900, 1200, 1500])(
   },
 );
 
-test("the last city stays, even if a newer group contains it", async () => {
+test("the home's only city isn't deleted, even if a newer group contains it", async () => {
   await enter(lyon, { id: 54, typeName: "composite", name: "Outside", components: [LYON], created: 3 });
   await finish(leaveCities());
   await passMinutes(1);

@@ -90,7 +90,7 @@ test.each<[string, () => Promise<unknown>, string[]]>([
 });
 
 // Older versions of the app stored one programme for the whole group.
-test("a group's own programme moves to the heaters that run none, once one heater of the group is switched", async () => {
+test("when one heater's programme is switched, the group's old programme moves to the heaters that run none", async () => {
   await furnish(programme(GROUP, "COMFORT -2"));
   expect(await finish(switchProgramme(EARLY, false))).toBe(true);
   expect(await state()).toEqual([
@@ -120,7 +120,7 @@ test("a group's programme leaves out the heaters of a regulation; if that is all
   expect(tell).not.toHaveBeenCalled();
 });
 
-test("when one heater of a group doesn't take a change, the user is told which one", async () => {
+test("when one heater of a group can't be changed, the user is told which one", async () => {
   await furnish();
   const { id } = await finish(cloud.record(`__Heat-Sched-${EARLY}-a0`));
   await finish(cloud.next({ method: "PUT", path: `my/objects/${id}`, status: 500 }));
@@ -128,7 +128,7 @@ test("when one heater of a group doesn't take a change, the user is told which o
   expect(tell.mock.calls).toEqual([[EARLY, "setting"]]);
 });
 
-test("whoever switches on a programme is told if its heater has no power", async () => {
+test("a user who switches on a programme is told if the heater has no power", async () => {
   await furnish();
   await finish(cloud.report(EARLY, "present", "0"));
   expect(await finish(switchProgramme(EARLY, true))).toBe(true);
@@ -136,7 +136,7 @@ test("whoever switches on a programme is told if its heater has no power", async
   expect(tell.mock.calls).toEqual([[EARLY, "command"]]);
 });
 
-test("when two phones save a week at the same time, the heater takes its mode from the week that stands", async () => {
+test("when two phones save a week at the same time, the heater takes its mode from the one saved last", async () => {
   await furnish();
   const send = globalThis.fetch;
   globalThis.fetch = async (url, init) => {

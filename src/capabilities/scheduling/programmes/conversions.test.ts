@@ -41,7 +41,7 @@ test("a week becomes one task for each hour and mode, and is read back from thos
   expect(week).toEqual(wirePilotDefaultScheduledatas);
 });
 
-test("of two tasks at the same time, the one that is listed last counts", () => {
+test("of two tasks at the same time, the one listed last sets the mode", () => {
   const week = convertToSchedule(1, [
     { date: "0 0 0 ? * 2", action: "OFF" },
     { date: "0 30 6 ? * 2", action: "ON" },
@@ -96,8 +96,13 @@ test("a regulation's programme is read as it was saved, but for the last minute 
 test.each([
   ["on a Saturday night", "eco", "ECO", new Date(2024, 2, 2, 23, 0)],
   ["on a Sunday afternoon", "comfort", "COMFORT", new Date(2024, 2, 3, 12, 1)],
-  ["at the very moment of a change", "eco", "ECO", new Date(2024, 2, 4, 6, 0)],
-  ["a millisecond after a change", "comfort-1", "COMFORT -1", new Date(2024, 2, 4, 6, 0, 0, 1)],
+  ["at the exact time of a change from eco to comfort-1", "eco", "ECO", new Date(2024, 2, 4, 6, 0)],
+  [
+    "a millisecond after a change from eco to comfort-1",
+    "comfort-1",
+    "COMFORT -1",
+    new Date(2024, 2, 4, 6, 0, 0, 1),
+  ],
   ["at midnight", undefined, undefined, new Date(2024, 2, 4, 0, 0)],
 ])("%s, the programme's mode is %s", (_, mode, action, now) => {
   jest.setSystemTime(now);

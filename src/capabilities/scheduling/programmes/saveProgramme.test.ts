@@ -73,7 +73,7 @@ test.each([
   ["old", "the new tasks", [change]],
   ["new", "the deletion of the old tasks", [deletion]],
   ["new", "every deletion", [deletion, deletion]],
-])("the %s programme runs, and it alone, when the cloud refuses %s", async (which, _, refused) => {
+])("only the %s programme runs when the cloud refuses %s", async (which, _, refused) => {
   const actions = which === "new" ? ["COMFORT", "OFF"] : ["ECO", "OFF"];
   for (const request of refused) await finish(cloud.next({ ...request, status: 500 }));
   expect(await save("comfort")).toBe(which === "new");
@@ -91,24 +91,27 @@ test.each([
 test.each([
   ["before", "this phone's", ["COMFORT", "OFF"]],
   ["after", "the other phone's", ["HORS-GEL"]],
-])("when another phone saves a programme just %s this one, %s programme stays", async (when, _, left) => {
-  const description = { objectId: String(radiator), date: "0 0 0 ? * 2,3,4,5,6,7,1", action: "HORS-GEL" };
-  const name = `__Heat-Sched-${radiator}-other`;
-  const saveThere = () => cloud.call("POST", "records", [{ typeName: "SchedulerTask", name, description }]);
-  const send = globalThis.fetch;
-  globalThis.fetch = async (url, init) => {
-    if (init?.method !== "PUT") return send(url, init);
-    globalThis.fetch = send;
-    if (when === "before") await saveThere();
-    const answer = await send(url, init);
-    if (when === "after") await saveThere();
-    return answer;
-  };
-  expect(await save("comfort")).toBe(true);
-  expect(await running()).toEqual(left);
-});
+])(
+  "when another phone saves a programme just %s this phone does, %s programme is kept",
+  async (when, _, left) => {
+    const description = { objectId: String(radiator), date: "0 0 0 ? * 2,3,4,5,6,7,1", action: "HORS-GEL" };
+    const name = `__Heat-Sched-${radiator}-other`;
+    const saveThere = () => cloud.call("POST", "records", [{ typeName: "SchedulerTask", name, description }]);
+    const send = globalThis.fetch;
+    globalThis.fetch = async (url, init) => {
+      if (init?.method !== "PUT") return send(url, init);
+      globalThis.fetch = send;
+      if (when === "before") await saveThere();
+      const answer = await send(url, init);
+      if (when === "after") await saveThere();
+      return answer;
+    };
+    expect(await save("comfort")).toBe(true);
+    expect(await running()).toEqual(left);
+  },
+);
 
-test("a programme that wasn't made by the app is shown, and stays whole when it is switched on", async () => {
+test("a programme that wasn't made by the app is shown, and keeps all its tasks when it is switched on", async () => {
   const made = ["dawn", "dusk"].map((name, at) => {
     const date = `0 0 ${12 * at} ? * 2,3,4,5,6,7,1`;
     return {
@@ -147,7 +150,7 @@ test.each(["on", "off"] as const)(
 );
 
 test.each(["lists", "doesn't list"])(
-  "a heater's programme can't be switched on beside a running regulation, which the cloud %s as its user",
+  "a heater's own programme can't be switched on while a regulation controls the heater (the cloud %s the regulation)",
   async (lists) => {
     const { findUsers } = Api;
     jest.spyOn(Api, "findUsers").mockImplementation(async (id) => {
@@ -175,7 +178,7 @@ test.each(["lists", "doesn't list"])(
   },
 );
 
-test("a save that was cut short doesn't undo a later save", async () => {
+test("an interrupted save doesn't undo a later save", async () => {
   setFault("the last before the network goes", 2);
   expect(await save("comfort")).toBe(false);
   setFault();
@@ -185,7 +188,7 @@ test("a save that was cut short doesn't undo a later save", async () => {
   expect(await running()).toEqual(["HORS-GEL", "OFF"]);
 });
 
-test("a programme that was half switched off is switched on again, unless another phone has switched it all off", async () => {
+test("a programme that could be switched off only in part runs again, unless another phone has switched off the rest", async () => {
   for (const isSwitchedSince of [false, true]) {
     setFault("the last before the network goes", 2);
     expect(await finish(switchProgramme(radiator, false))).toBe(false);
@@ -199,7 +202,7 @@ test("a programme that was half switched off is switched on again, unless anothe
   }
 });
 
-test("of changes in quick succession the last one counts, and a switch that fails after that is undone", async () => {
+test("of several quick changes the last one is kept, and a failed switch-on leaves the programme off", async () => {
   const send = globalThis.fetch;
   globalThis.fetch = (...request) => pause(10).then(() => send(...request));
   const changes = [begin("comfort"), begin("comfort-1"), switchProgramme(radiator, false)];
@@ -216,7 +219,7 @@ test("of changes in quick succession the last one counts, and a switch that fail
   }
 });
 
-test("a change of one day keeps the others as the cloud has them, and fails once the heater is deleted", async () => {
+test("changing one day of a programme keeps the other days; it fails once the heater is deleted", async () => {
   await save("comfort");
   const restOnSunday = () =>
     finish(
@@ -274,29 +277,32 @@ test("a week with seven different days is saved with five requests, and appears 
 
 test.each([
   // The new programme stays, because the deletion of the old tasks may still arrive.
-  ["a save", "new", () => begin("comfort"), ["COMFORT", "OFF"]],
-  ["a switch-off", "old", () => switchProgramme(radiator, false), ["ECO", "OFF"]],
-])("after the app was closed during %s, the %s programme runs", async (_, __, change, left) => {
-  let isOpen = true;
-  const send = globalThis.fetch;
-  let changes = 0;
-  // The network fails at the second change.
-  globalThis.fetch = ((url, init) => {
-    if (init?.method !== "GET") changes += 1;
-    isOpen &&= changes < 2;
-    return isOpen ? send(url, init) : Promise.reject(new Error("offline"));
-  }) as typeof fetch;
-  await finish(change());
-  await finish(Api.logout(true));
-  globalThis.fetch = send;
-  await finish(Api.login(DEMO.login, DEMO.password));
-  await finish(Api.getObjects());
-  const account = cloud.store.getState().user.id ?? -1;
-  expect(Object.values(await getAims(account))).toMatchObject([{ kind: "programme" }]);
-  await resumeAims(account, schedulingAims);
-  await passMinutes(15);
-  expect(await running()).toEqual(left);
-});
+  ["saved", "new", () => begin("comfort"), ["COMFORT", "OFF"]],
+  ["switched off", "old", () => switchProgramme(radiator, false), ["ECO", "OFF"]],
+])(
+  "when the app is closed while a programme is being %s, the %s programme runs afterwards",
+  async (_, __, change, left) => {
+    let isOpen = true;
+    const send = globalThis.fetch;
+    let changes = 0;
+    // The network fails at the second change.
+    globalThis.fetch = ((url, init) => {
+      if (init?.method !== "GET") changes += 1;
+      isOpen &&= changes < 2;
+      return isOpen ? send(url, init) : Promise.reject(new Error("offline"));
+    }) as typeof fetch;
+    await finish(change());
+    await finish(Api.logout(true));
+    globalThis.fetch = send;
+    await finish(Api.login(DEMO.login, DEMO.password));
+    await finish(Api.getObjects());
+    const account = cloud.store.getState().user.id ?? -1;
+    expect(Object.values(await getAims(account))).toMatchObject([{ kind: "programme" }]);
+    await resumeAims(account, schedulingAims);
+    await passMinutes(15);
+    expect(await running()).toEqual(left);
+  },
+);
 
 const [REGULATION, HEATER, GROUP] = [1, 2, 3];
 

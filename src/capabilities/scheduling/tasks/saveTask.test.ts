@@ -56,8 +56,8 @@ async function schedules() {
 
 test.each([
   ["is undone", "the new scenario can't be created", { method: "POST", path: "*" }],
-  ["is undone", "the cloud takes no scenario for a while", { method: "POST", path: "*", times: 3 }],
-  ["is undone", "the old task can't be searched for", { method: "GET", path: "search" }],
+  ["is undone", "the cloud refuses all scenarios for a while", { method: "POST", path: "*", times: 3 }],
+  ["is undone", "the search for the old task fails", { method: "GET", path: "search" }],
   ["is undone", "the old task can't be deleted", { method: "DELETE", path: "TASK" }],
   ["is undone", "the scheduler refuses the new task", { method: "PUT", path: "*" }],
   ["is undone", "the scheduler refuses all tasks for a while", { method: "PUT", path: "*", times: 4 }],
@@ -76,7 +76,7 @@ test.each([
   expect(await schedules()).toEqual([isSaved ? "00 00 19 ?  * 2,3 OFF on" : "00 30 07 ?  * 2,3 ON off"]);
 });
 
-test("a schedule that was lost in a failed change comes back, even if its first repair is refused", async () => {
+test("after a failed change the old schedule comes back, even if the first attempt to restore it fails", async () => {
   await save({ time: "07:30:00" }, "ON");
   await finish(cloud.next({ method: "PUT", path: "*", drop: true }));
   expect(await save({ time: "19:00:00" }, "OFF")).toEqual({ status: "error" });
@@ -104,7 +104,7 @@ test.each([
   ["a schedule", "with another time", "07:30:00", "19:00:00", [2, 3], "00 00 19 ?  * 2,3 ON on"],
   ["a schedule", "unchanged", "07:30:00", "07:30:00", [2, 3], "00 30 07 ?  * 2,3 ON on"],
   ["a timer", "with another delay", "+20m", "+1h", NO_DAYS, "+1h ON on"],
-])("%s that was switched off is on again once it is saved %s", async (_, __, time, later, days, left) => {
+])("%s that is off is switched on when the user saves it %s", async (_, __, time, later, days, left) => {
   await save({ time }, "ON", days);
   expect(await finish(setTaskActivated(LAMP, taskName, false))).toBe(true);
   expect(await save({ time: later }, "ON", days)).toEqual({ status: "ok" });
@@ -126,7 +126,7 @@ test("a schedule that was half changed when the app was closed is restored at th
   expect(await getAims(account())).toEqual({});
 });
 
-test("a schedule counts as saved if the cloud has made it without confirming it", async () => {
+test("saving a schedule succeeds if the cloud stores the schedule but doesn't confirm it", async () => {
   await finish(cloud.next({ method: "PUT", path: "*", status: 202 }));
   expect(await save({ time: "07:30:00" }, "ON")).toEqual({ status: "ok" });
   expect(await schedules()).toEqual(["00 30 07 ?  * 2,3 ON on"]);
@@ -157,7 +157,7 @@ test("a save that is still under way at the sign-out changes nothing in the next
   expect(changes).toEqual([]);
 });
 
-test("of two saves in quick succession, the last one stands", async () => {
+test("of two saves in quick succession, the last one is kept", async () => {
   const [weatherId] = appState().objects.objectsByTypes.Weather ?? [];
   const sunset = { event: "sunset", offset: -30, weatherId } as const;
   const outcomes = await finish(Promise.all([begin({ time: "07:30:00" }, "ON"), begin(sunset, "OFF")]));
@@ -203,7 +203,7 @@ test.each([700, 1300, 1900, 2500])(
   },
 );
 
-test("a lamp that the cloud doesn't delete keeps its schedule", async () => {
+test("when the cloud refuses to delete a lamp, the lamp keeps its schedule", async () => {
   await save({ time: "07:30:00" }, "ON");
   await finish(cloud.next({ method: "DELETE", path: `my/objects/${LAMP}`, status: 500 }));
   expect(await finish(deleteDevice(LAMP))).toBe(false);
@@ -211,7 +211,7 @@ test("a lamp that the cloud doesn't delete keeps its schedule", async () => {
   expect(await plansLeft()).toHaveLength(2);
 });
 
-test("a schedule that is switched off and on again at once isn't made anew", async () => {
+test("a schedule that is quickly switched off and on again isn't created anew", async () => {
   await save({ time: "07:30:00" }, "ON");
   const { id } = await finish(cloud.record(taskName));
   const presses = [false, true].map((isOn) => setTaskActivated(LAMP, taskName, isOn));
@@ -219,7 +219,7 @@ test("a schedule that is switched off and on again at once isn't made anew", asy
   expect((await finish(cloud.record(taskName))).id).toBe(id);
 });
 
-test("a new schedule shows even while the event channel is cut", async () => {
+test("a new schedule is shown even while the event channel is down", async () => {
   killSocket();
   await save({ time: "07:30:00" }, "ON");
   await passMinutes(1);
