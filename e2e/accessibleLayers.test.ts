@@ -144,7 +144,7 @@ test("the dialogs that ask for a refused Bluetooth permission are accessible", a
   }
 });
 
-test("the keyboard's focus stays in what is in front, and then returns to where it was", async () => {
+test("the keyboard's focus stays on the page or dialog in front, and returns to its former place afterwards", async () => {
   const page = await home.openApp({ signedIn: true });
   const reach = (name: string) =>
     page

@@ -32,7 +32,7 @@ async function sent(path: string) {
   return log.filter((said) => said.method !== "GET" && said.path?.endsWith(path));
 }
 
-test("the user mutes and removes a phone of the account; what the cloud refuses stays as it was", async () => {
+test("the user mutes and removes a phone of the account; a change that the cloud refuses is undone", async () => {
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["notifications"], { origin: home.origin });
   await openMenuRow(page, "Connected devices");
@@ -74,7 +74,7 @@ test("the user mutes and removes a phone of the account; what the cloud refuses 
   assert(!(await home.control.records()).some(({ id }) => id === tablet.id));
 });
 
-test("a user who has refused notifications allows them by this phone's switch, and then hears a ring", async () => {
+test("a user who refused notifications allows them in the list of connected phones, and then gets rings", async () => {
   const { page } = await home.openPhone({ signedIn: true, kept: { fullScreenAsked: "yes" } });
   const app = page.frameLocator("iframe");
   await press(page, "Its permissions");
@@ -97,7 +97,7 @@ test("a user who has refused notifications allows them by this phone's switch, a
   await app.getByRole("button", { name: "Answer" }).waitFor();
 });
 
-test("the voice assistant's code is stored, unless the preferences can't be read", async () => {
+test("the user saves the voice assistant's code; if it can't be saved, the app says so", async () => {
   const page = await home.openApp({ signedIn: true });
   await openMenuRow(page, "Google Home setting");
   const code = byTestId(page, "pin");
@@ -141,7 +141,7 @@ test("the voice assistant's code is stored, unless the preferences can't be read
   );
 });
 
-test("the customer service's access shows until the cloud has closed it, also after a restart", async () => {
+test("the app shows that customer service has access until the cloud has ended it, even after a restart", async () => {
   const { page, app } = await home.openPhone({ signedIn: true });
   const grant = async () => {
     const data = { channel_id: "sav", state: "CREATED" };
@@ -177,7 +177,7 @@ test("the customer service's access shows until the cloud has closed it, also af
   assert.deepEqual((await sent("ass/authorization")).at(-1)?.body, { consent: false });
 });
 
-test("the customer service's access is stopped before its start reaches the cloud: in the end, the access is closed", async () => {
+test("a consent to customer service reaches the cloud after its withdrawal: the app withdraws it again", async () => {
   const { app } = await home.openPhone({ signedIn: true });
   await home.control.next({ method: "PUT", path: "ass/authorization", hold: "consent" });
   await home.control.call("POST", "push", { data: { channel_id: "sav", state: "CREATED" } });

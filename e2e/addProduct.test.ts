@@ -54,7 +54,7 @@ test("an empty home leads to the catalogue and its wizards", async () => {
   await dashboard(page).waitFor();
 });
 
-test("a product can be pressed in the moment in which the catalogue appears", async () => {
+test("as soon as the catalogue appears, its products can be pressed", async () => {
   const page = await home.openApp({ signedIn: true });
   const pressed = pressAtOnce(page, "Marix motorization RT310 - RA340 - RL620");
   await openMenuRow(page, "Add a product");
@@ -83,7 +83,7 @@ test('when the user comes back to a guide, "Next" leads on from the page that is
   await secondPage.waitFor();
 });
 
-test("the user finds a city by its country, and it replaces the former city", async () => {
+test("the user chooses a city by its country, and the city replaces the former one", async () => {
   const page = await home.openApp({ signedIn: true });
   const search = page.getByRole("textbox", { name: "Enter a city" });
   await openMenuRow(page, "Profile");
@@ -133,7 +133,7 @@ test("a former city that the cloud hasn't deleted yet can be chosen again", asyn
   await eventually(async () => assert.deepEqual(await cities(), ["Lyon"]));
 });
 
-test("a new group gets its members, though the cloud refuses them at first, and then switches them", async () => {
+test("the user adds lamps to a new group, again after the cloud has refused, and switches them together", async () => {
   const page = await home.openApp({ signedIn: true });
   await page.getByText("Floor lamp").waitFor();
   // New cards come first, also for whoever had scrolled down.

@@ -198,7 +198,7 @@ test("a ring follows the user from the locked screen to the home screen, into th
   await waitUntilSent("offer");
 });
 
-test("of several visitors, the app asks about the last; the others are among the phone's notifications", async () => {
+test("of several visitors, the app shows the last one's ring; the others wait in the phone's notifications", async () => {
   const asking = (name: string) => app().getByRole("alertdialog").filter({ hasText: name }).waitFor();
   // Over the app, notifications are out of sight until the user looks for them.
   const waiting = page
@@ -256,7 +256,7 @@ test("a call keeps the screen awake; after a failed call, the screen goes dark a
 });
 
 for (const place of ["in the app", "over the locked screen"]) {
-  test(`${place}, the user refuses the second of two visitors, and is asked about the first one again`, async () => {
+  test(`${place}, a user who refuses the second of two visitors can still answer the first`, async () => {
     const isLocked = place !== "in the app";
     const asking = isLocked ? app().getByRole("heading") : app().getByRole("alertdialog");
     const caller = (name: string) => asking.filter({ hasText: name }).waitFor();
@@ -306,7 +306,7 @@ test("over the locked screen, a slide opens the door at which it began, even if 
   await gone(sounds);
 });
 
-test("a press meant for one visitor doesn't answer the next; a ring that only the phone shows doesn't block the app", async () => {
+test("a press meant for one visitor doesn't answer the next; a ring shown only as a notification doesn't block the app", async () => {
   const asking = (name: string) => app().getByRole("alertdialog").filter({ hasText: name }).waitFor();
   await cause("Street door bell", "ring");
   await asking("Street door bell");
@@ -360,7 +360,7 @@ test("while a ring lies over the locked screen, the keyboard doesn't reach the a
   assert.equal(await app().locator("#root :focus").count(), 1);
 });
 
-test("a sign-out first ends the call that the user has left, so that the door still hears of the end", async () => {
+test("a sign-out first hangs up a call that goes on in the background, so that the door gets the hang-up", async () => {
   await onPhone("Lock the phone").click();
   await cause("Street door bell", "ring");
   await inApp("Answer").click();
@@ -380,7 +380,7 @@ test("a sign-out first ends the call that the user has left, so that the door st
   await signIn(frame as Frame);
 });
 
-test("after a visitor's call or a gate's fault, the way back leads to what the user was editing", async () => {
+test("after a visitor's call or a gate's fault, the back button leads to what the user was editing", async () => {
   await inApp("Floor lamp: Details").click();
   await inApp("Programming 2: To modify").click();
   const sunrise = app().getByRole("tab", { name: "Sunrise" });
@@ -421,7 +421,7 @@ test("after a visitor's call, the profile still holds what the user was typing",
   assert.equal(await name.inputValue(), "Zoë");
 });
 
-test("after the app was closed, a ring's notification can still refuse or answer the visitor", async () => {
+test("after the app was closed, the user can still refuse or answer a visitor from the ring's notification", async () => {
   for (const [button, heard] of [
     ["refuse", "decline"],
     ["accept", "offer"],
@@ -439,7 +439,7 @@ test("after the app was closed, a ring's notification can still refuse or answer
   assert.equal(await onPhone("accept").count(), 0);
 });
 
-test("a gate's fault says in the phone's language what happened and what to do", async () => {
+test("an alert about a gate's fault says in the phone's language what happened and what to do", async () => {
   await onPhone("Home screen").click();
   await page.getByLabel("Language").selectOption("Français");
   await onPhone("Open Kyvo").click();
@@ -489,7 +489,7 @@ test("alerts show on their device's page, too, and a double press closes only on
   await alert.getByText("It is broken.").waitFor();
 });
 
-test("the answer to the customer service's request can be sent again if it fails; a ring goes before the request", async () => {
+test("a failed answer to customer service's request for access can be sent again; a ring hides the request", async () => {
   const dialog = app().getByRole("dialog");
   // The cloud has taken the consent, though its reply is lost: cancelling withdraws it.
   await cause("Customer service", "ask for access");
@@ -570,7 +570,7 @@ test("a wizard that is creating a gate goes on while the customer service asks f
   await app().getByText("Test your installation").waitFor();
 });
 
-test("a ring is shown at once, and gets its picture when that arrives", async () => {
+test("a ring is shown at once; the visitor's picture is added when it arrives", async () => {
   await onPhone("Home screen").click();
   let sendPicture = () => {};
   const sent = new Promise<void>((resolve) => {
@@ -616,7 +616,7 @@ test("over the locked screen, the back button refuses a ring, and leaves the app
   await below.waitFor();
 });
 
-test("a notification leads back to a call that the user has left, and the sound is still in the headset", async () => {
+test("a notification leads back to a call that the user has left; its sound still comes from the headset", async () => {
   const notice = page.getByRole("button", { name: "The call goes on." });
   await page.getByLabel("Headset").check();
   for (const place of ["in the app", "over the locked screen"]) {

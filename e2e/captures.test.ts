@@ -35,7 +35,7 @@ const playsTo = (page: Page, second: number) =>
     return film && film.videoWidth > 0 && film.currentTime >= wanted;
   }, second);
 
-test("a film from the door is found by day and kind, plays and can be shared", async () => {
+test("a video recorded at the door can be found by day and kind, played and shared", async () => {
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["microphone"], { origin: home.origin });
   await press(page, "Front door: Details");

@@ -74,7 +74,7 @@ const menu = [
   "About",
 ];
 
-test("each row of the menu opens its page, and the way back leads home", async () => {
+test("each row of the menu opens its page, and the back button leads home", async () => {
   const page = await home.openApp({ signedIn: true });
   for (const row of menu) {
     await openMenuRow(page, row);

@@ -46,7 +46,7 @@ for (const [name, drag] of Object.entries(pointers)) {
   });
 }
 
-test("a card is veiled only while the phone has no network or the card's device is offline", async () => {
+test("a card is covered by a notice only while the phone has no network or the card's device is offline", async () => {
   const page = await openHome(plug("Lamp"), plug("Heater", { connected: false }));
   const offline = page.getByText("Disconnected object");
   const noNetwork = page.getByText("You are not connected to a network");

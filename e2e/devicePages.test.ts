@@ -70,7 +70,7 @@ test("each press on a preset colour is sent to the light", async () => {
   await photograph(page, "lightPage");
 });
 
-test("a page follows its device's tasks as they come, change and go", async () => {
+test("a device's page shows at once when its tasks are added, changed or deleted", async () => {
   const [plug, task] = [700, 701];
   const name = `__Task-Schedule-Default-${plug}`;
   await openPageOf({ ...{ id: plug }, typeName: "KavelaPlugIn", name: "Heater" });
@@ -95,7 +95,7 @@ test("a page follows its device's tasks as they come, change and go", async () =
   await taskSwitch("Programming", { disabled: true }).waitFor();
 });
 
-test("a page that can't be drawn says so, leads back, and is drawn once its record is right", async () => {
+test("a page that fails because of a broken record says so, and works again once the record is repaired", async () => {
   const [plug, task] = [700, 701];
   const name = `__Task-Schedule-Default-${plug}`;
   const plan = (description: object) => ({
@@ -145,7 +145,7 @@ test("a probe's page shows its curve for the chosen range, and says so when ther
   await page.getByText("No data available").waitFor();
 });
 
-test("a group that holds the weather has a page, on which the user can delete the group", async () => {
+test("the user can delete a group that contains the weather", async () => {
   // Only a group has a card that leads to the weather.
   const weather = { id: 710, typeName: "WeatherSupport", name: "Lyon" };
   const group = { typeName: "composite", name: "Outside", components: [710] };

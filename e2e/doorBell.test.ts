@@ -151,7 +151,7 @@ test("once one phone has paid for a door bell, no other phone asks for the payme
   for (const phone of [paying, waiting, offered]) await phone.getByText("Latest calls").waitFor();
 });
 
-test("a payment goes through during a visitor's call: afterwards, the way back leads to the door bell's page", async () => {
+test("a payment succeeds during a visitor's call: afterwards, the back button leads to the paid door bell's page", async () => {
   const { page, app } = await openOffer();
   await press(app, "Subscribe");
   await payButton(app).waitFor();
@@ -177,7 +177,7 @@ test("the payment page closes when another phone deletes the door bell", async (
   await app.getByText("Which device do you want to add?").waitFor();
 });
 
-test("a door bell rings while another one's settings are open: after the call, the settings are those of the bell that rang", async () => {
+test("after a call from one door bell, the app opens that bell's settings, not another bell's that were open before", async () => {
   await home.control.reset([
     { id: BELL, typeName: "VDoorBell", name: "Street" },
     { id: 903, typeName: "VDoorBell", name: "Garden" },
@@ -200,7 +200,7 @@ test("a door bell rings while another one's settings are open: after the call, t
   });
 });
 
-test("a door bell's settings and contacts show only what the cloud has taken", async () => {
+test("a door bell's settings and contacts show only what the cloud has accepted", async () => {
   const deviceData = {
     identities: { lena: { n: "Lena" } },
     history: [

@@ -168,7 +168,7 @@ test("the user looks at a door, talks, opens it and takes a picture, and calls a
   assert.equal(await runningTracks(page), 0);
 });
 
-test("a double press answers only once; a user who hides their picture stays hidden in the next call", async () => {
+test('a double press on "Answer" makes only one call; a user who hid their picture stays hidden in the next', async () => {
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["microphone", "camera"], { origin: home.origin });
   // Some doors don't tag their rings. Each ring is a new call all the same.
@@ -193,7 +193,7 @@ test("a double press answers only once; a user who hides their picture stays hid
   assert.equal(await page.getByTestId("own-picture").count(), 0);
 });
 
-test("two visitors in turn are answered with picture and sound, until the visitor or the user hangs up", async () => {
+test("the user answers two visitors in turn with picture and sound, until the visitor or the user hangs up", async () => {
   const { page, app } = await home.openPhone({ signedIn: true });
   await page.context().grantPermissions(["microphone", "camera"], { origin: home.origin });
   await watchTracks(app);
@@ -244,7 +244,7 @@ test("the visitor hangs up while the user slides the gate open: the gate opens, 
   }
 });
 
-test("the user hangs up before the door has heard of the call: the call doesn't begin later", async () => {
+test("the user hangs up before the call has reached the door: the call doesn't begin later", async () => {
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["microphone"], { origin: home.origin });
   const { onItsWay, deliver } = holdOrder(page);
@@ -273,7 +273,7 @@ test("without the phone's camera, the user still sees the visitor and is heard",
   await eventually(async () => assert.ok((await callAt(BELL)).loudest));
 });
 
-test("microphone and camera that the user allows during a call work in that call, also over the locked screen", async () => {
+test("if the user allows microphone and camera during a call, they work at once, also over the locked screen", async () => {
   const { page, app } = await home.openPhone({ signedIn: true });
   await watchTracks(app);
   for (const door of [DOOR, BELL]) {
@@ -321,7 +321,7 @@ test("answering a door phone switches the microphone on, until the user switches
   }
 });
 
-test("a user who looks at a door is asked whether to answer a visitor there, but not while speaking to the door", async () => {
+test("a user who looks at a door can answer a visitor who rings there; while the user talks, the ring isn't shown", async () => {
   const page = await home.openApp({ signedIn: true });
   await page.context().grantPermissions(["microphone"], { origin: home.origin });
   const question = page.getByRole("alertdialog");
@@ -351,7 +351,7 @@ test("a user who looks at a door is asked whether to answer a visitor there, but
   await ringUnasked();
 });
 
-test("the door stops filming, even if the order to start arrives late or the call ends first", async () => {
+test("the door stops recording, even if the order to start arrives late or the call ends first", async () => {
   const page = await home.openApp({ signedIn: true });
   await press(page, "Front door: Details");
   await press(page, "See who is there");
@@ -468,7 +468,7 @@ test("two phones are in a call with the same door: when one hangs up, the other'
   }
 });
 
-test("a phone that calls a door gets the door's answer to another phone first, and still shows the door", async () => {
+test("a phone that first receives the door's answer to another phone still gets the door's picture", async () => {
   const open = () => home.openApp({ signedIn: true });
   const [one, other] = await Promise.all([open(), open()]);
   const { onItsWay, deliver } = holdOrder(other);

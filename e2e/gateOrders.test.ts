@@ -119,7 +119,7 @@ test("a double press closes the gate module's contact only once", async () => {
   await eventually(async () => assert.deepEqual(await orders(), ["OPEN S2", "OPEN S2"]));
 });
 
-test("in a call, the thumb stands where the gate is, and moves the gate by a slide or a push", async () => {
+test("in a call, the slide's thumb shows how far the gate is open, and moves the gate when slid or pushed", async () => {
   const page = await openHome("Borvane", "open");
   await page.context().grantPermissions(["microphone", "camera"], { origin: home.origin });
   await page.getByText("Open gate").waitFor();
@@ -164,7 +164,7 @@ test("in a call, the thumb stands where the gate is, and moves the gate by a sli
   await eventually(async () => assert.equal((await orders())[4], "OPEN"));
 });
 
-test("in a call, a gate that takes only impulses gets none while it is open or opening", async () => {
+test("in a call, a gate that each impulse would reverse gets none while it is open or opening", async () => {
   const page = await openHome("Orbelle_482350", "open");
   await page.context().grantPermissions(["microphone", "camera"], { origin: home.origin });
   await page.getByRole("slider", { name: "Gate" }).waitFor();

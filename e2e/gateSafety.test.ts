@@ -72,7 +72,7 @@ async function answerDoor() {
   await page.getByRole("button", { name: "Back", exact: true }).click();
 }
 
-test("a gate that learns stops when its page is left; a gate that is being tested stops at any interruption", async () => {
+test("a gate in self-learning stops when the user leaves its page; a gate under test stops at any interruption", async () => {
   await press(app, "Pass");
   // The second half of a double tap starts nothing.
   await app.getByRole("button", { name: "OK", exact: true }).last().dblclick();
@@ -178,7 +178,7 @@ test("a self-learning isn't shown until it runs, and can be stopped while somebo
   await sees(app, "An error has occurred");
 });
 
-test("a withdrawn permission ends the app while a gate learns: once the permission is back, the gate is stopped", async () => {
+test("withdrawing a permission ends the app during a self-learning: once allowed again, the app stops the gate", async () => {
   const permission = page.locator("#outside").getByLabel("bluetooth connect");
   await press(app, "Pass");
   await press(app, "OK");

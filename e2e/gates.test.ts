@@ -58,7 +58,7 @@ const takes = (...commands: string[]) =>
 const act = (id: number, deed: string) => home.control.call("POST", "deeds", { id, deed });
 
 for (const [name, drag] of Object.entries(pointers)) {
-  test(`a gate opens, stops half-way and closes by the ${name}`, async () => {
+  test(`by ${name}, the user opens a gate, stops it half-way and closes it`, async () => {
     await furnish({ typeName: "Borvane", name: "Driveway gate" });
     await shows("Gate closed");
     await home.control.standStill();
@@ -83,7 +83,7 @@ for (const [name, drag] of Object.entries(pointers)) {
     await shows("Gate closed");
   });
 
-  test(`only a whole slide of the ${name} opens the gateway's gate, and only once`, async () => {
+  test(`a home gateway's gate opens only when the ${name} slides the thumb to the end, and only once`, async () => {
     await furnish({ typeName: "Orbelle_482350", name: "Garage gate" });
     const start = await restingPlace(thumb());
     for (const [x, y] of [
@@ -104,7 +104,7 @@ for (const [name, drag] of Object.entries(pointers)) {
   });
 }
 
-test("a gate module opens for people on foot; its button looks different while the contact is closed", async () => {
+test("a gate module's button opens the gate for people on foot, and looks different while the contact is closed", async () => {
   const id = await furnish({ typeName: "KavelaModuleGate", name: "Garden gate" });
   const contact = page.getByRole("button", { name: "Pedestrian opening" });
   const drawing = () => contact.locator("svg").evaluate((picture) => picture.outerHTML);
@@ -149,7 +149,7 @@ for (const [status, sentence, opening, end] of [
   ["closing", "Closure in progress", "open", 1],
   ["middle_20", "open 20 %", "half-open", -1],
 ] as const) {
-  test(`a gate that was told to ${opening} shows "${sentence}": a push of its thumb repeats the order, a touch doesn't`, async () => {
+  test(`after an order to ${opening}, a gate shows "${sentence}": pushing its thumb repeats the order, touching it doesn't`, async () => {
     const id = await furnish({
       typeName: "Borvane",
       name: "Driveway gate",
@@ -178,7 +178,7 @@ for (const [status, sentence, opening, end] of [
   });
 }
 
-test("a gate shows its last report, though an older reading of its record arrives after that", async () => {
+test("a gate's card keeps the newest report, even if an older copy of the gate's record arrives after it", async () => {
   const id = await furnish({ typeName: "Borvane", name: "Driveway gate" });
   await home.control.next({ method: "GET", path: `my/objects/${id}`, hold: "record" });
   await act(id, "let its service fall due");

@@ -111,7 +111,7 @@ test("a home gateway is installed, and its gate can be opened from the door bell
   await page.getByRole("slider", { name: "Carport" }).waitFor();
 });
 
-test("a home gateway's broken-off installation goes on from the gateway's card", async () => {
+test("a home gateway's interrupted installation can be continued from the gateway's card", async () => {
   const statuses = { __user_android_peripheralId: "C4:5B:BE:50:77:A1", __user_installing: "1" };
   const realName = "gate/482350/4823500077A1";
   await home.control.reset([
@@ -130,7 +130,7 @@ test("a home gateway's broken-off installation goes on from the gateway's card",
   await sees(page, "- Carport");
 });
 
-test("an installed home gateway gets another Wi-Fi after a reset", async () => {
+test("an installed home gateway can join another Wi-Fi after a reset", async () => {
   await home.control.reset([
     {
       typeName: "Orbelle_482350",
@@ -168,7 +168,7 @@ test("an installed home gateway gets another Wi-Fi after a reset", async () => {
   await dashboard(page).waitFor();
 });
 
-test("a device without settings of its own is renamed, and keeps its name when the cloud refuses", async () => {
+test("a device without special settings can be renamed; if the cloud refuses, it keeps its old name", async () => {
   await home.control.reset([{ typeName: "KavelaModuleGate", name: "Garden gate" }]);
   const page = await home.openApp({ signedIn: true });
   await press(page, "Garden gate: Settings");

@@ -138,7 +138,7 @@ test("a moving shutter stops when its thumb is touched; once it stands still, a 
   assert.deepEqual(await home.control.commands(), ["DOWN", `LEVEL ${stopped}`, "UP"]);
 });
 
-test("a group commands all its members", async () => {
+test("a group's switch switches all its members", async () => {
   await furnish({ typeName: "KavelaPlugIn", name: "Left" }, { typeName: "KavelaPlugIn", name: "Right" });
   const members = await Promise.all(["Left", "Right"].map(home.control.record));
   const components = members.map(({ id }) => id);
@@ -153,7 +153,7 @@ test("a group commands all its members", async () => {
   await page.getByRole("switch", { name: "Both", checked: false }).waitFor();
 });
 
-test("a device without power shows it, and takes no command", async () => {
+test("the card of a device without power says so, and sends no command", async () => {
   await furnish({ typeName: "KavelaHeater", name: "Heater", connected: false, statuses: { present: "0" } });
   await page.getByText("Disconnected object").waitFor();
   assert.equal(await page.getByRole("switch").count(), 0, "the switch under the veil is out of reach");

@@ -29,7 +29,7 @@ const stepIntoBeam = async () => {
   await home.control.call("POST", "deeds", { id, deed: "step into its light beam" });
 };
 
-test("alerts that stay open overnight show the right day, and what has come since", async () => {
+test("a list of alerts that stays open overnight shows the right days, and new alerts", async () => {
   await home.control.reset([{ typeName: "Borvane", name: "Gate" }]);
   await stepIntoBeam();
   const { page, app } = await home.openPhone({ signedIn: true });
@@ -48,7 +48,7 @@ test("alerts that stay open overnight show the right day, and what has come sinc
   await faults("today").waitFor();
 });
 
-test("a curve that stays open overnight is renewed, even if the cloud is out when the app returns", async () => {
+test("a curve that stays open overnight is updated, even if the cloud is down when the user opens the app again", async () => {
   await home.control.reset([{ typeName: "KavelaProbe", name: "Probe", statuses: { temperature: "19.4" } }]);
   const { page, app } = await home.openPhone({ signedIn: true });
   await press(app, "Probe: Details");

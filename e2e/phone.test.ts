@@ -43,7 +43,7 @@ test("the phone keeps the password encrypted, and signs in with it after a resta
   await dashboard(page).waitFor();
 });
 
-test("a message to the app in the background shows a notification, which brings the app back", async () => {
+test("a push message to the app in the background shows a notification; a press on it opens the app again", async () => {
   const { page } = await home.openPhone({ signedIn: true });
   await page.getByRole("button", { name: "Home screen" }).click();
   assert.equal(await page.locator("iframe").isVisible(), false);
@@ -57,7 +57,7 @@ for (const [place, language, reason] of [
   ["Home screen", "English", "Email address and/or password error"],
   ["Close the app", "Français", "Erreur d’adresse e-mail et/ou de mot de passe"],
 ] as const)
-  test(`after "${place}", a notification says that the stored password isn't accepted any more`, async () => {
+  test(`after a press on "${place}", a notification says that the stored password isn't accepted any more`, async () => {
     await home.control.reset();
     const { page } = await home.openPhone({ signedIn: true });
     await page.getByLabel("Language").selectOption(language);
@@ -89,7 +89,7 @@ for (const [place, language, reason] of [
     await home.control.recover();
   });
 
-test("the app follows the phone: its back button, its language, its messages", async () => {
+test("the app obeys the phone's back button, takes its language and shows its push messages", async () => {
   const { page, app } = await home.openPhone({ signedIn: true });
   const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
 
@@ -118,7 +118,7 @@ test("the app's requests fail while the phone page's network is switched off", a
   assert.equal(await request(), "[object Response]");
 });
 
-test("on a short phone, too, the keyboard covers neither a field nor the button that saves it", async () => {
+test("even on a short phone, the keyboard covers neither a field nor the button that saves it", async () => {
   const { page, app } = await home.openPhone({ signedIn: true });
   await page.getByRole("combobox", { name: "Screen" }).selectOption("360x640");
   await openMenuRow(app, "Profile");
@@ -165,7 +165,7 @@ test("on a short phone, too, the keyboard covers neither a field nor the button 
   await photograph(page, "keyboard-dialog");
 });
 
-test("on a short phone, too, the keyboard doesn't cover the last field of the registration", async () => {
+test("even on a short phone, the keyboard doesn't cover the last field of the registration", async () => {
   const { page, app } = await home.openPhone();
   await page.getByRole("combobox", { name: "Screen" }).selectOption("360x640");
   await page.getByRole("button", { name: "Allow", exact: true }).click();

@@ -89,7 +89,7 @@ test("a new name shows at once, also on other phones; when the cloud refuses it,
   });
 });
 
-test("the email address changes with a mailed code, and the new address signs in from then on", async () => {
+test("the user changes the email address with a mailed code, and signs in with the new address from then on", async () => {
   const page = await home.openApp({ signedIn: true });
   await openProfile(page);
   await modify(page, "email");
@@ -123,7 +123,7 @@ test("the email address changes with a mailed code, and the new address signs in
   await signInAgain(page, "new@kyvo.test");
 });
 
-test("the password changes with the old password or a mailed code, and is never logged or stored in the clear", async () => {
+test("the user changes the password with the old one or a mailed code; no password is logged or stored in the clear", async () => {
   const page = await home.openApp();
   const lines: string[] = [];
   page.on("console", (message) => lines.push(message.text()));

@@ -45,7 +45,7 @@ test("whatever fails in the cloud at the start, the home shows placeholders unti
   }
 });
 
-test("when the cloud stays silent, the app says so after a while, and a press on the badge asks again", async () => {
+test("when the cloud doesn't answer, the app says so after a while, and a press on the network badge tries again", async () => {
   const page = await home.openApp({ signedIn: true });
   await lamp(page, false).waitFor();
   await home.control.next({ path: "my/objects", hold: "devices", times: 1000 });
@@ -98,7 +98,7 @@ test("a command that is sent after the session has expired still reaches its dev
   await lamp(page, true).waitFor();
 });
 
-test("quick presses on a slow network end in the last wish", async () => {
+test("after quick presses on a slow network, the device ends up as the last press wanted it", async () => {
   const page = await home.openApp({ signedIn: true });
   await lamp(page, false).waitFor();
   let answer = () => {};
@@ -125,7 +125,7 @@ test("quick presses on a slow network end in the last wish", async () => {
   assert.deepEqual(await home.control.commands(), ["ON", "ON"]);
 });
 
-test("while the event channel is down, commands work, and the app reads what they have changed", async () => {
+test("while the event channel is down, commands still work, and changes made by hand are still shown", async () => {
   const page = await home.openApp({ signedIn: true });
   await lamp(page, false).waitFor();
   await home.control.call("POST", "socket", { do: "refuse" });
@@ -140,7 +140,7 @@ test("while the event channel is down, commands work, and the app reads what the
   await home.control.call("POST", "socket", { do: "accept" });
 });
 
-test("the cards keep their order while the user is signed in to another account", async () => {
+test("the user signs in to another account and back: the cards have kept their order", async () => {
   await home.control.reset(["One", "Two", "Three"].map((name) => ({ typeName: "KavelaPlugIn", name })));
   const page = await home.openApp({ signedIn: true });
   const order = () => page.getByRole("heading", { level: 2 }).allTextContents();

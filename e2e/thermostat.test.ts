@@ -88,7 +88,7 @@ test("a week changed by finger reaches the thermostat, and is there after a rest
   await dayBar(page, monday).waitFor();
 });
 
-test("days that two phones save at the same time all count, and a refused day can be saved again", async () => {
+test("days that two phones save at the same time are all kept, and a refused day can be saved again", async () => {
   await home.control.reset([wall]);
   const [page, other] = [await openWeek(), await openWeek()];
   await openDay(other, "Sunday");
@@ -116,7 +116,7 @@ test("days that two phones save at the same time all count, and a refused day ca
   }
 });
 
-test("a time range can be deleted, or changed by wheel, if it still ends after it begins", async () => {
+test("a time range can be deleted or changed, but not saved with an end before its beginning", async () => {
   await home.control.reset([wall]);
   const page = await home.openApp({ signedIn: true });
   await page.getByRole("button", { name: "Wall: Details" }).waitFor();
@@ -150,7 +150,7 @@ test("a time range can be deleted, or changed by wheel, if it still ends after i
   await dayBar(page, "Monday, 00:00 Eco, 10:00 Eco, 17:00 Comfort, 22:00 Eco").waitFor();
 });
 
-test("a regulation changes its heater: the old one goes off, and the new one's own programme is deleted", async () => {
+test("a regulation gets another heater: the old one goes off, and the new one's own programme is deleted", async () => {
   const [regulation, probe, heater, rail, task, spare] = [710, 711, 712, 713, 714, 715];
   await home.control.reset([
     { id: probe, typeName: "KavelaProbe", name: "Probe", statuses: { temperature: "14" } },
@@ -249,7 +249,7 @@ test("a regulation keeps a heater or a thermometer that is missing in the cloud'
   assert.equal(await home.control.statusOf(lost), "on");
 });
 
-test("a wall thermostat takes a setpoint, modes and holidays; its thermometer is deleted with it", async () => {
+test("the user sets a wall thermostat's setpoint, modes and holidays; its thermometer is deleted with it", async () => {
   const [probe, heater] = [720, 721];
   await home.control.reset([
     wall,

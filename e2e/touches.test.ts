@@ -25,7 +25,7 @@ const screens = { small: { width: 360, height: 640 }, usual: { width: 390, heigh
 
 for (const [screen, size] of Object.entries(screens)) {
   for (const [pointer, click] of Object.entries(fingers)) {
-    test(`on a ${screen} screen, a double press by ${pointer} hits one button only, and a quick press elsewhere counts`, async () => {
+    test(`on a ${screen} screen, a double press by ${pointer} hits only one button; a quick press in another place still works`, async () => {
       await home.control.reset([
         { id: 600, typeName: "KavelaWirePilot", name: "Radiator" },
         { id: 710, typeName: "WeatherSupport", name: "Lyon" },
@@ -74,7 +74,7 @@ for (const [screen, size] of Object.entries(screens)) {
   }
 }
 
-test("an alert waits while something is edited: its card would lie over the buttons", async () => {
+test("while the user edits something, alerts wait, because their cards would cover the buttons", async () => {
   await home.control.reset();
   const body = "Its way is blocked. Clear it, and open the gate again. ".repeat(6).trim();
   const ways = [

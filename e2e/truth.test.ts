@@ -52,7 +52,7 @@ async function openHome(): Promise<Page> {
   return page;
 }
 
-test("a change between the first reading of the home and the opening of the event channel is shown", async () => {
+test("the app shows a change that happens after it has loaded the home and before the event channel opens", async () => {
   const page = await openHome();
   for (const isOn of [true, false]) {
     await home.control.next({ path: "/ws", hold: "channel" });
@@ -74,7 +74,7 @@ test("a change between the first reading of the home and the opening of the even
   }
 });
 
-test("when the event channel opens in time, the app reads the home only once as it starts", async () => {
+test("if the event channel opens in time, the app loads the home only once when it starts", async () => {
   const page = await openHome();
   const readings: string[] = [];
   page.on("request", (request) => {
@@ -119,7 +119,7 @@ for (const [occasion, happen] of Object.entries(occasions)) {
   });
 }
 
-test("the badge tells of a dead event channel when no new one can be opened", async () => {
+test("when a dead event channel can't be replaced, the network badge appears", async () => {
   const { page, app } = await home.openPhone({ signedIn: true });
   await lamp(app, false).waitFor();
   await socket("mute");
@@ -132,7 +132,7 @@ test("the badge tells of a dead event channel when no new one can be opened", as
   await page.close();
 });
 
-test("a command that was carried out counts as done, though its answer got lost", async () => {
+test("a command whose answer got lost isn't reported as failed if the device has obeyed", async () => {
   const page = await openHome();
   let arrives = true;
   await page.route("**/my/objects/*", async (route) => {
@@ -151,7 +151,7 @@ test("a command that was carried out counts as done, though its answer got lost"
   await lamp(page, true).waitFor();
 });
 
-test("a malformed record costs only its own device's picture", async () => {
+test("a malformed record spoils only its own device's picture", async () => {
   await home.control.reset([
     { typeName: "KavelaPlugIn", name: "Lamp" },
     { typeName: "KavelaPlugIn", name: "Odd", statusImages: [null] },
@@ -191,7 +191,7 @@ test("a phone that has lost its session signs in again with the stored account",
   await lamp(page, false).waitFor();
 });
 
-test("right after a sign-in, a device of an unknown type is shown as the cloud's configuration says", async () => {
+test("right after a sign-in, a device of an unknown type is shown as the type that the cloud's configuration names", async () => {
   await home.control.reset([{ typeName: "Firefly", name: "Lantern" }]);
   const page = await home.openApp();
   const asked: string[] = [];

@@ -36,7 +36,7 @@ async function registerKey() {
   assert.equal(answer.status, 200);
 }
 
-test("a wall thermostat is added by the key on its board, and can later join another Wi-Fi or be added anew", async () => {
+test("a wall thermostat is added by its board's key, and can later join another Wi-Fi or be added anew", async () => {
   const page = await openTesterCatalogue(home);
   const open = async () => {
     await page.getByText("GW thermostat").click();

@@ -72,7 +72,7 @@ test("a build that is given only Android's push file sets up no push messages", 
   assert.doesNotMatch(other.read("Kyvo/AppDelegate.swift"), /Firebase/);
 });
 
-test("the app also runs when it starts without a window, and a later window shows it", () => {
+test("the app can start without a window; a window that opens later shows the running app", () => {
   assert.match(read("Kyvo/AppDelegate.swift"), /rootViewFactory\.initializeReactHost\(/);
   const folder = "node_modules/react-native/Libraries/AppDelegate";
   const library = readFileSync(`${folder}/RCTRootViewFactory.mm`, "utf8");
@@ -104,7 +104,7 @@ test("our module finds the class in which the notification library handles press
   assert.match(taking, new RegExp(`@implementation ${wrapped}\\s[^]*didReceiveNotificationResponse:`));
 });
 
-test("the app tells iOS the colour of clock and battery: our module undoes a library's change to that", () => {
+test("our module undoes a library's change, so that the app can set the colour of the phone's clock and battery", () => {
   const undone = /(?<=@")react\w+/.exec(readFileSync("modules/status-icons/ios/KyvoStatusIcons.m", "utf8"));
   const library = "node_modules/react-native-screens/ios/UIViewController+RNScreens.mm";
   assert(readFileSync(library, "utf8").includes(`@selector(${undone})));`));

@@ -87,7 +87,7 @@ test("the app in front shows a ring itself; otherwise the phone does, with butto
   assert.deepEqual(phone.errors, []);
 });
 
-test("a closed app takes back a ring that is over, and refuses a visitor, without opening a window", async () => {
+test("a closed app removes the notification of a ring that is over, and refuses a visitor, without opening a window", async () => {
   phone.end();
   phone = new Iphone(script, server, phone.memory);
   phone.change("background");
@@ -109,7 +109,7 @@ test("a closed app takes back a ring that is over, and refuses a visitor, withou
   assert.deepEqual(phone.errors, []);
 });
 
-test("a message that starts the app before the phone is unlocked doesn't sign the user out", async () => {
+test("a push message that starts the app before the phone is unlocked doesn't sign the user out", async () => {
   phone.end();
   phone = new Iphone(script, server, phone.memory);
   phone.memory.sealed = [];

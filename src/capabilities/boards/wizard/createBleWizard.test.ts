@@ -180,7 +180,7 @@ test("a board gets a single record, however often creating the record fails and 
   expect(await cloud.statusOf(id, "__user_base_infos")).toMatch("QVN-438101");
 });
 
-test("a gate whose installation was broken off keeps its record, which the next installation completes", async () => {
+test("a gate whose installation was interrupted keeps its record, which the next installation completes", async () => {
   await findKit();
   await cloud.next({ method: "PUT", path: "my/objects/*", status: 503 });
   expect(await wizard.operations.doCreateOnServer()).toMatchObject({ errCode: 503 });
