@@ -177,7 +177,7 @@ test("the app shows that customer service has access until the cloud has ended i
   assert.deepEqual((await sent("ass/authorization")).at(-1)?.body, { consent: false });
 });
 
-test("a consent to customer service reaches the cloud after its withdrawal: the app withdraws it again", async () => {
+test("the user's consent to customer service reaches the cloud after they withdrew it: the app withdraws it again", async () => {
   const { app } = await home.openPhone({ signedIn: true });
   await home.control.next({ method: "PUT", path: "ass/authorization", hold: "consent" });
   await home.control.call("POST", "push", { data: { channel_id: "sav", state: "CREATED" } });

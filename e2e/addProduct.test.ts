@@ -133,7 +133,7 @@ test("a former city that the cloud hasn't deleted yet can be chosen again", asyn
   await eventually(async () => assert.deepEqual(await cities(), ["Lyon"]));
 });
 
-test("the user adds lamps to a new group, again after the cloud has refused, and switches them together", async () => {
+test("the user adds lamps to a new group, tries again after a refusal, and switches them all at once", async () => {
   const page = await home.openApp({ signedIn: true });
   await page.getByText("Floor lamp").waitFor();
   // New cards come first, also for whoever had scrolled down.

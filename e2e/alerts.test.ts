@@ -273,7 +273,7 @@ for (const place of ["in the app", "over the locked screen"]) {
   });
 }
 
-test("over the locked screen, a slide opens the door at which it began, even if another visitor rings meanwhile", async () => {
+test("over the locked screen, a slide opens the door that was shown as it began, even if another visitor rings meanwhile", async () => {
   const onScreen = (name: string) => app().getByRole("heading", { name });
   const sounds = page.getByRole("list", { name: "Notifications" }).getByText(/^sounds/);
   await onPhone("Lock the phone").click();

@@ -99,7 +99,7 @@ test("while keys move the gate's thumb, a report from the gate doesn't move the 
   await eventually(async () => assert.deepEqual(await orders(), ["CLOSE"]));
 });
 
-test("a double press closes the gate module's contact only once", async () => {
+test("a double press on a gate module's button drives the gate only once", async () => {
   const page = await openHome("KavelaModuleGate");
   const contact = page.getByRole("button", { name: "Pedestrian opening" });
   const drawing = () => contact.locator("svg").evaluate((picture) => picture.outerHTML);

@@ -158,7 +158,7 @@ test("a gate in self-learning stops when the user leaves its page; a gate under 
   await moves(false);
 });
 
-test("a self-learning isn't shown until it runs, and can be stopped while somebody rings", async () => {
+test("the app shows a self-learning only once it runs; the user can stop it even while somebody rings", async () => {
   await press(app, "Pass");
   await controlBoard(home, KIT, { next: [{ call: "read", code: "b002", hold: "state" }] });
   await press(app, "OK");

@@ -62,7 +62,7 @@ test("a button switches its device, and shows the device's real state when the c
 });
 
 for (const [name, pointer] of Object.entries(pointers)) {
-  test(`the ${name} changes a light's brightness and warmth`, async () => {
+  test(`by ${name}, the user changes a light's brightness and warmth`, async () => {
     await furnish({ typeName: "KavelaLight", name: "Floor lamp", statuses: { luminosity: "30" } });
     const [brightness, warmth] = [page.getByRole("slider").first(), page.getByRole("slider").last()];
     await drag(pointer, brightness, -40);

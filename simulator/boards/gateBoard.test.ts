@@ -37,11 +37,11 @@ const phases = ["0/4", "1/4", "2/4", "3/4"];
 const codes = (...list: number[]) => expect.stringMatching(list.map((code) => `"code":${code}.*`).join(""));
 
 test.each([
-  ["QVN-438102", "learns its gate", {}, [...phases, "ok", "0", "[]"]],
-  ["QVN-438103", "learns its gate", {}, [...phases, "ok", "0", "[]"]],
+  ["QVN-438102", "completes its self-learning", {}, [...phases, "ok", "0", "[]"]],
+  ["QVN-438103", "completes its self-learning", {}, [...phases, "ok", "0", "[]"]],
   [
     "QVN-438103",
-    "fails to learn a gate that something blocks",
+    "fails its self-learning if something blocks the gate",
     { 3000: (board: Board) => board.follow({ deed: "stand in its way" }) },
     ["0/4", "1/4", "failed", "72", codes(72, 25)],
   ],

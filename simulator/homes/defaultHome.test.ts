@@ -7,7 +7,7 @@ test.each([
   ["12:00", "on", "comfort-2", 17],
   ["20:00", "on", "comfort", 19],
   ["23:30", "off", "eco", 17],
-])("a home that is made at %s heats as its plans have it", (time, heater, radiator, setpoint) => {
+])("a demo home created at %s heats as planned for that hour", (time, heater, radiator, setpoint) => {
   const world = new World();
   const { home } = world.addAccount("somebody@kyvo.test", "secret", "Somebody");
   const start = new Date(`2030-03-03T${time}`).getTime();

@@ -9,7 +9,7 @@ jest.mock("react-native-notify-kit", () => ({
 
 const { notifications } = jest.requireActual<typeof import("./index")>("./index");
 
-test("when the phone restarts the app with an old notification, the app doesn't take that for a press on it", async () => {
+test("when the phone restarts the app with an old notification, the notification doesn't count as pressed", async () => {
   const notification = { id: "ring-7", data: {} };
   const initial = jest.mocked(notifee.getInitialNotification);
   initial.mockResolvedValueOnce({ notification, pressAction: { id: "default" } });

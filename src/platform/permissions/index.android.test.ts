@@ -9,7 +9,7 @@ test.each([
   [30, location, "denied"],
   [31, [...location, "BLUETOOTH_SCAN", "BLUETOOTH_CONNECT"], "granted"],
 ])(
-  "on Android's API %i, the app asks for %j; without location, finding boards is %s",
+  "on Android's API %i, the app asks for %j; if location is refused, finding boards is %s",
   async (version, asked, search) => {
     jest.spyOn(Platform, "Version", "get").mockReturnValue(version);
     const put = jest.spyOn(PermissionsAndroid, "requestMultiple");

@@ -243,7 +243,7 @@ test.each([
   ["closed", "can still be stopped", ["1"]],
   ["on", "is over, and no stop is sent", []],
   ["autolearn_ok", "is over, and no stop is sent", []],
-])("once the board reports %p, the gate's self-learning %s", async (told, _, stops) => {
+])("when the board reports %p, the gate's self-learning %s", async (told, _, stops) => {
   const driver = createDriver();
   driver.phone.told = "autolearn_1/4";
   await driver.motion.order(BOARD, command("1", "learn"), { ...stopOf("1", "stop"), report, isForAll: true });

@@ -34,7 +34,7 @@ async function search(...boards: Peripheral[]) {
   return found;
 }
 
-test("of several new boards, a search finds the nearest, even if it receives another one first", async () => {
+test("of several new boards, a search finds the nearest, even if another one is discovered first", async () => {
   const fading = [kit("NEAR", -90), kit("NEAR", -50)];
   expect(await search(kit("UNMEASURED", 127), kit("FAR", -80), ...fading, kit("MINE", -40))).toEqual([
     "NEAR",

@@ -101,7 +101,7 @@ test("when one heater's programme is switched, the group's old programme moves t
   ]);
 });
 
-test("a group's programme leaves out the heaters of a regulation; if that is all of them, the user is told", async () => {
+test("a group's programme skips heaters that belong to a regulation; if all of them do, the user is told", async () => {
   const regulate = (heaters: number[]) => ({
     ...{ typeName: "application", appName: "Régulation_de_température", name: "Regulation" },
     parameters: { heater_ids: heaters.join() },
@@ -136,7 +136,7 @@ test("a user who switches on a programme is told if the heater has no power", as
   expect(tell.mock.calls).toEqual([[EARLY, "command"]]);
 });
 
-test("when two phones save a week at the same time, the heater takes its mode from the one saved last", async () => {
+test("when two phones save a week at the same time, the heater follows the week saved last", async () => {
   await furnish();
   const send = globalThis.fetch;
   globalThis.fetch = async (url, init) => {

@@ -21,7 +21,7 @@ const write = (day: HeatingRange[]) =>
 
 /**
  * Returns what one action makes of a day: "add RANGE", "change RANGE" (another mode for the same hours),
- * "retime PLACE RANGE" (other hours for the range at that place, counted from 0) or "delete PLACE".
+ * "retime PLACE to RANGE" (other hours for the range at that place, counted from 0) or "delete PLACE".
  */
 function edit(day: string, action: string): string {
   const [verb, ...rest] = action.split(" ");
@@ -57,32 +57,32 @@ test.each([
   // Re-timed ranges leave their old hours.
   [
     "pilot wire's",
-    "retime 3 12:00-14:00 comfort-2",
+    "retime 3 to 12:00-14:00 comfort-2",
     "12:00-14:00 comfort-2, 14:00-17:00 eco, 17:00-22:00 comfort-1",
   ],
   [
     "pilot wire's",
-    "retime 3 07:00-17:00 comfort-2",
+    "retime 3 to 07:00-17:00 comfort-2",
     "06:00-07:00 comfort-1, 07:00-17:00 comfort-2, 17:00-22:00",
   ],
   [
     "pilot wire's",
-    "retime 3 17:00-17:00 comfort-2",
+    "retime 3 to 17:00-17:00 comfort-2",
     "06:00-09:00 comfort-1, 09:00-17:00 eco, 17:00-22:00 comfort-1",
   ],
-  ["pilot wire's", "retime 4 18:00-22:00 comfort-1", "12:00-18:00 comfort-2, 18:00-22:00 comfort-1"],
+  ["pilot wire's", "retime 4 to 18:00-22:00 comfort-1", "12:00-18:00 comfort-2, 18:00-22:00 comfort-1"],
   [
     "pilot wire's",
-    "retime 1 10:00-09:00 comfort-1",
+    "retime 1 to 10:00-09:00 comfort-1",
     "00:00-10:00 eco, 10:00-23:59 comfort-1, 23:59-24:00 eco",
   ],
-  ["heater's", "retime 1 06:00-06:00 on", "00:00-12:00 off, 12:00-14:00 on"],
-  ["heater's", "retime 3 12:00-11:00 on", "09:00-12:00 off, 12:00-23:59 on, 23:59-24:00 off"],
+  ["heater's", "retime 1 to 06:00-06:00 on", "00:00-12:00 off, 12:00-14:00 on"],
+  ["heater's", "retime 3 to 12:00-11:00 on", "09:00-12:00 off, 12:00-23:59 on, 23:59-24:00 off"],
   // The first range of a day is reshaped.
-  ["boiler's", "retime 0 02:00-06:00 on", "00:00-02:00 off, 02:00-06:00 on, 06:00-22:00 off"],
-  ["boiler's", "retime 0 00:00-05:00 on", "00:00-05:00 on, 05:00-22:00 off, 22:00-24:00 on"],
-  ["boiler's", "retime 0 00:00-00:00 on", "00:00-24:00 on"],
-  ["boiler's", "retime 0 06:00-06:00 on", boiler],
+  ["boiler's", "retime 0 to 02:00-06:00 on", "00:00-02:00 off, 02:00-06:00 on, 06:00-22:00 off"],
+  ["boiler's", "retime 0 to 00:00-05:00 on", "00:00-05:00 on, 05:00-22:00 off, 22:00-24:00 on"],
+  ["boiler's", "retime 0 to 00:00-00:00 on", "00:00-24:00 on"],
+  ["boiler's", "retime 0 to 06:00-06:00 on", boiler],
   // Deleted ranges.
   ["pilot wire's", "delete 3", "06:00-09:00 comfort-1, 09:00-17:00 eco, 17:00-22:00 comfort-1"],
   ["boiler's", "delete 2", "00:00-06:00 on, 06:00-24:00 off"],
