@@ -128,26 +128,27 @@ test("a time range can be deleted or changed, but not saved with an end before i
     });
   // No page leads here yet.
   await open("ThermostatScheduleRange", { dayIndex: 0, rangeIndex: 1 });
-  const twoHoursLater = async (field: string) => {
+  const turnTwice = async (field: string, ...wheels: string[]) => {
     await press(page, field);
-    for (const _ of [1, 2]) await page.getByRole("spinbutton", { name: "heures" }).press("ArrowUp");
+    for (const name of wheels)
+      for (const _ of [1, 2]) await page.getByRole("spinbutton", { name }).press("ArrowUp");
     await press(page, "modifier");
   };
   await press(page, "DELETE 06:00");
-  await twoHoursLater("06:00 De");
+  await turnTwice("06:00 De", "heures");
   await page.getByRole("button", { name: "Save", disabled: true }).waitFor();
-  await twoHoursLater("08:00 A");
+  await turnTwice("08:00 A", "heures", "minutes");
   await press(page, "Save");
-  await page.getByText("From 08:00 to 10:00").waitFor();
+  await page.getByText("From 08:00 to 10:30").waitFor();
   await open("ThermostatScheduleWeek", {});
-  await dayBar(page, "Monday, 00:00 Eco, 08:00 Comfort, 10:00 Eco, 17:00 Comfort, 22:00 Eco").waitFor();
-  await eventually(async () => assert.match(String(await calendar()), /10000170108001901100017011700/));
+  await dayBar(page, "Monday, 00:00 Eco, 08:00 Comfort, 10:30 Eco, 17:00 Comfort, 22:00 Eco").waitFor();
+  await eventually(async () => assert.match(String(await calendar()), /10000170108001901103017011700/));
 
   await open("ThermostatScheduleRange", { dayIndex: 0, rangeIndex: 1 });
   await press(page, "DELETE 08:00");
   await press(page, "Save");
   await open("ThermostatScheduleWeek", {});
-  await dayBar(page, "Monday, 00:00 Eco, 10:00 Eco, 17:00 Comfort, 22:00 Eco").waitFor();
+  await dayBar(page, "Monday, 00:00 Eco, 10:30 Eco, 17:00 Comfort, 22:00 Eco").waitFor();
 });
 
 test("a regulation gets another heater: the old one goes off, and the new one's own programme is deleted", async () => {

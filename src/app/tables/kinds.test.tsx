@@ -34,6 +34,15 @@ test("each switch on a card has an icon", async () => {
   expect(empty.map(({ props }) => props.accessibilityLabel)).toEqual([]);
 });
 
+test("no two switches of a device's schedule give the same order", () => {
+  const plans = Object.entries(entriesOf(({ tasks }) => tasks));
+  const doubled = plans.flatMap(([type, { switches }]) => {
+    const orders = Object.values(switches).map(({ actionNames }) => actionNames.join());
+    return new Set(orders).size < orders.length ? type : [];
+  });
+  expect(doubled).toEqual([]);
+});
+
 test("each kind of heater declares how its heating ends once its driver is deleted", () => {
   const programmed = Object.keys(heaterFamilyPrograms).filter((type) => type !== "kavela_thermostat");
   const chosen = [regulated, heatedWith].flatMap((types) => types.split(","));
