@@ -50,7 +50,7 @@ const linkedBoards = async () =>
     ({ name, connected }) => (connected ? [name] : []),
   );
 
-test("a board becomes exactly one gate, though the user refuses permissions and connections break", async () => {
+test("pairing a board creates exactly one gate, though the user refuses permissions and connections break", async () => {
   for (const other of ["QVN-438101_12AB", "QVN-438103_56EF"])
     await controlBoard(home, other, { reachable: false });
   await openMenuRow(app, "Add a product");

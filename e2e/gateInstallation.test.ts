@@ -100,186 +100,174 @@ describe("the installation of a gate's motor", { concurrency: phonesAtOnce }, ()
     });
 
   for (const kit of kits) {
-    inHome(
-      `${kit} is tested, completes its self-learning, gets a remote control and goes online`,
-      async (home) => {
-        const page = await pair(home, kit);
-        await testMotors(page, kit);
-        // New boards don't know how their gate stands. An order to close could open it, where a motor is wired wrongly.
-        assert.ok(!(await drives(home, kit)).join().includes("close"));
-        await press(page, "OK");
-        await learn(home, page);
-        await press(page, "Continue");
-        await page.getByRole("radio", { name: /^Yes/ }).click();
-        // Only the kit with jacks comes with photocells, without which no gate closes by itself.
-        if (kit !== "QVN-438101_12AB") await press(page, "OK");
-        await page.getByRole("textbox").last().fill("North gate");
-        // For one kit, another phone deletes the half-installed gate.
-        const isDeleted = kit === "QVN-438102_34CD";
-        const gates = await home.control.records();
-        const id = gates.find(({ name }) => name.startsWith("Gate_auto_named_"))?.id;
-        if (isDeleted) await home.control.call("DELETE", `records/${id}`);
-        await press(page, "Next");
-        await press(page, "To start");
-        if (isDeleted) {
-          const learnt = async () => home.control.statusOf("North gate", "on_boarding");
-          await eventually(async () => assert.equal(await learnt(), "auto_learned"));
-        }
-        await sees(page, "Press the button on the remote control for full opening");
-        await controlBoard(home, kit, { deed: "press the new remote" });
-        await press(page, "Finish");
-        await joinWifi(page, "Maison", "tournesol");
-        await dashboard(page).waitFor();
-        await sees(page, "North gate");
-        await eventually(async () =>
-          assert.equal(await home.control.statusOf("North gate", "board_error"), "0"),
-        );
-      },
-    );
+    inHome(`${kit} passes test and self-learning, gets a remote control and goes online`, async (home) => {
+      const page = await pair(home, kit);
+      await testMotors(page, kit);
+      // New boards don't know how their gate stands. An order to close could open it, where a motor is wired wrongly.
+      assert.ok(!(await drives(home, kit)).join().includes("close"));
+      await press(page, "OK");
+      await learn(home, page);
+      await press(page, "Continue");
+      await page.getByRole("radio", { name: /^Yes/ }).click();
+      // Only the kit with jacks comes with photocells, without which no gate closes by itself.
+      if (kit !== "QVN-438101_12AB") await press(page, "OK");
+      await page.getByRole("textbox").last().fill("North gate");
+      // For one kit, another phone deletes the half-installed gate.
+      const isDeleted = kit === "QVN-438102_34CD";
+      const gates = await home.control.records();
+      const id = gates.find(({ name }) => name.startsWith("Gate_auto_named_"))?.id;
+      if (isDeleted) await home.control.call("DELETE", `records/${id}`);
+      await press(page, "Next");
+      await press(page, "To start");
+      if (isDeleted) {
+        const learnt = async () => home.control.statusOf("North gate", "on_boarding");
+        await eventually(async () => assert.equal(await learnt(), "auto_learned"));
+      }
+      await sees(page, "Press the button on the remote control for full opening");
+      await controlBoard(home, kit, { deed: "press the new remote" });
+      await press(page, "Finish");
+      await joinWifi(page, "Maison", "tournesol");
+      await dashboard(page).waitFor();
+      await sees(page, "North gate");
+      await eventually(async () =>
+        assert.equal(await home.control.statusOf("North gate", "board_error"), "0"),
+      );
+    });
   }
 
-  inHome(
-    "a kit with faulty cylinder motors is updated, then the user sets the gate's end positions",
-    async (home) => {
-      const kit = "QVN-438101_12AB";
-      const { page, app } = await home.openPhone({ signedIn: true });
-      await home.control.call("POST", "push", { data: { channel_id: "sav", state: "CREATED" } });
-      await press(app, "Authorize");
-      await openMenuRow(app, "Add a product");
-      await app.getByText("Marix motorization").click();
-      for (let questions = 0; questions < 3; questions += 1) await press(page, "Allow");
-      await press(app, "Next");
-      await sees(app, "Write down your wifi password");
-      await press(app, "Next");
-      await press(app, "Add device");
-      await sees(app, "Do you have a problem with your cylinder motor?");
-      // The user goes back to change this answer: the last one counts.
-      await press(app, "No");
-      await sees(app, "Check the assembly of your motorization");
-      await page.getByRole("button", { name: "Back", exact: true }).click();
-      await press(app, "Yes");
-      await joinWifi(app, "Maison", "tournesol");
-      await sees(app, "Update request");
-      await controlBoard(home, kit, { deed: "have the customer service update it", travelTime: 60_000 });
-      await sees(app, /2\.5\.0/);
-      await press(app, "Next");
-      await press(app, "Resume installation");
-      await press(app, "Pass");
-      await sees(app, "Test your installation");
-      await press(app, "Pass");
-      await sees(app, "Determine the stops");
-      const thumb = app.getByRole("slider", { disabled: false }).locator("visible=true").last();
-      await thumb.press("ArrowRight");
-      // The thumb is let go twice before the board has answered the first order.
-      await thumb.evaluate((element) => {
-        for (const type of ["keydown", "keyup", "keydown", "keyup"])
-          element.dispatchEvent(new KeyboardEvent(type, { key: "Enter", bubbles: true }));
-      });
-      await eventually(async () => {
-        const talk = await home.control.call<{ code: string; value: string }[]>("GET", `boards/${kit}`);
-        const orders = talk.filter(({ code }) => code === "b02a").map(({ value }) => value);
-        assert.equal(orders.at(-1), "open_full");
-      });
-      assert.ok(await app.getByRole("button", { name: "Validate position" }).isDisabled());
-      await press(app, "Close");
-      await press(app, "Stop installation");
-      await dashboard(app).waitFor();
-      await eventually(async () => assert.ok(await areStill(home)));
+  inHome("a kit with faulty cylinder motors is updated; the user sets its end positions", async (home) => {
+    const kit = "QVN-438101_12AB";
+    const { page, app } = await home.openPhone({ signedIn: true });
+    await home.control.call("POST", "push", { data: { channel_id: "sav", state: "CREATED" } });
+    await press(app, "Authorize");
+    await openMenuRow(app, "Add a product");
+    await app.getByText("Marix motorization").click();
+    for (let questions = 0; questions < 3; questions += 1) await press(page, "Allow");
+    await press(app, "Next");
+    await sees(app, "Write down your wifi password");
+    await press(app, "Next");
+    await press(app, "Add device");
+    await sees(app, "Do you have a problem with your cylinder motor?");
+    // The user goes back to change this answer: the last one counts.
+    await press(app, "No");
+    await sees(app, "Check the assembly of your motorization");
+    await page.getByRole("button", { name: "Back", exact: true }).click();
+    await press(app, "Yes");
+    await joinWifi(app, "Maison", "tournesol");
+    await sees(app, "Update request");
+    await controlBoard(home, kit, { deed: "have the customer service update it", travelTime: 60_000 });
+    await sees(app, /2\.5\.0/);
+    await press(app, "Next");
+    await press(app, "Resume installation");
+    await press(app, "Pass");
+    await sees(app, "Test your installation");
+    await press(app, "Pass");
+    await sees(app, "Determine the stops");
+    const thumb = app.getByRole("slider", { disabled: false }).locator("visible=true").last();
+    await thumb.press("ArrowRight");
+    // The thumb is let go twice before the board has answered the first order.
+    await thumb.evaluate((element) => {
+      for (const type of ["keydown", "keyup", "keydown", "keyup"])
+        element.dispatchEvent(new KeyboardEvent(type, { key: "Enter", bubbles: true }));
+    });
+    await eventually(async () => {
+      const talk = await home.control.call<{ code: string; value: string }[]>("GET", `boards/${kit}`);
+      const orders = talk.filter(({ code }) => code === "b02a").map(({ value }) => value);
+      assert.equal(orders.at(-1), "open_full");
+    });
+    assert.ok(await app.getByRole("button", { name: "Validate position" }).isDisabled());
+    await press(app, "Close");
+    await press(app, "Stop installation");
+    await dashboard(app).waitFor();
+    await eventually(async () => assert.ok(await areStill(home)));
 
-      await press(app, "Start auto-learning");
-      await sees(app, "Test your installation");
-      await press(app, "Pass");
-      await sees(app, "Determine the stops");
-    },
-  );
+    await press(app, "Start auto-learning");
+    await sees(app, "Test your installation");
+    await press(app, "Pass");
+    await sees(app, "Determine the stops");
+  });
 
-  inHome(
-    "an interrupted installation can be continued from the gate's card, also on another phone",
-    async (home) => {
-      const kit = "QVN-438101_12AB";
-      await home.control.reset("empty");
-      const first = await pair(home, kit);
-      await first.close();
-      // The app has to close a leaf first: an open one can't show that it opens.
-      await controlBoard(home, kit, { deed: "push its gate open" });
-      // The board was told by mistake that the gate has one leaf. Until the installation is complete, both are tested.
-      await controlBoard(home, kit, { values: { b011: "1" } });
+  inHome("any phone can continue an interrupted installation from the gate's card", async (home) => {
+    const kit = "QVN-438101_12AB";
+    await home.control.reset("empty");
+    const first = await pair(home, kit);
+    await first.close();
+    // The app has to close a leaf first: an open one can't show that it opens.
+    await controlBoard(home, kit, { deed: "push its gate open" });
+    // The board was told by mistake that the gate has one leaf. Until the installation is complete, both are tested.
+    await controlBoard(home, kit, { values: { b011: "1" } });
+    const page = await home.openApp({ signedIn: true });
+    await page.context().grantPermissions(["geolocation"]);
+    await press(page, "Connect to WiFi");
+    await press(page, "Close");
+    await press(page, "Connect to WiFi");
+    await testMotors(page, kit);
+    assert.deepEqual((await drives(home, kit)).slice(-2), ["close second", "open second"]);
+    await press(page, "OK");
+    await press(page, "To start");
+    await sees(page, /^1\//);
+    await page.reload();
+    await sees(page, /Your gate still has to learn its way/);
+    assert.ok(await areStill(home));
+
+    await press(page, "Connect to WiFi");
+    await press(page, "Pass");
+    await press(page, "OK");
+    await press(page, "To start");
+    await sees(page, /^1\//);
+    // The board works on while the app is closed.
+    await page.goto("about:blank");
+    await home.control.pass(300_000);
+    await page.goto(`${home.origin}/app/`);
+    await press(page, "Connect to WiFi");
+    await sees(page, "Self-learning successful!");
+    // The app saves that the gate has learnt its way, though nobody has pressed "Continue" yet.
+    const checkLearnt = async () => {
+      const gate = (await home.control.records()).find(({ name }) => name.startsWith("Gate_auto_named_"));
+      assert.equal(await home.control.statusOf(Number(gate?.id), "__user_never_learnt"), "0");
+    };
+    await eventually(checkLearnt);
+    await page.reload();
+    await press(page, "Connect to WiFi");
+    await page.getByRole("radio", { name: /^No/ }).click();
+    await page.getByRole("textbox").last().fill("North gate");
+    // If the cloud refuses the name, the app says so.
+    await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
+    await tells(page, "North gate: the change was not saved", () => press(page, "Next"));
+    assert.ok((await page.getByText(/the change was not saved/).count()) <= 1);
+    await press(page, "Try again");
+    await sees(page, "Before you start");
+    await page.reload();
+    await press(page, "Connect to WiFi");
+    await joinWifi(page, "Maison", "wrong");
+    await sees(page, "Authentication failed");
+    await press(page, "OK");
+    await press(page, "Yes, continue");
+    await enterWifiPassword(page, "tournesol");
+    await dashboard(page).waitFor();
+    await sees(page, "North gate");
+    await sees(page, "Gate closed");
+  });
+
+  inHome("a phone stops waiting for a board that another phone has put online", async (home) => {
+    const gate = { typeName: "BorvaneToConnect", name: "Side gate" };
+    const statuses = { __user_android_peripheralId: "C4:5B:BE:30:02:E2" };
+    await home.control.reset([{ ...gate, realName: "io/kavela/gate/to_connect/4381030002E2", statuses }]);
+    const openWifi = async () => {
       const page = await home.openApp({ signedIn: true });
       await page.context().grantPermissions(["geolocation"]);
       await press(page, "Connect to WiFi");
-      await press(page, "Close");
-      await press(page, "Connect to WiFi");
-      await testMotors(page, kit);
-      assert.deepEqual((await drives(home, kit)).slice(-2), ["close second", "open second"]);
-      await press(page, "OK");
-      await press(page, "To start");
-      await sees(page, /^1\//);
-      await page.reload();
-      await sees(page, /Your gate still has to learn its way/);
-      assert.ok(await areStill(home));
-
-      await press(page, "Connect to WiFi");
-      await press(page, "Pass");
-      await press(page, "OK");
-      await press(page, "To start");
-      await sees(page, /^1\//);
-      // The board works on while the app is closed.
-      await page.goto("about:blank");
-      await home.control.pass(300_000);
-      await page.goto(`${home.origin}/app/`);
-      await press(page, "Connect to WiFi");
-      await sees(page, "Self-learning successful!");
-      // The app saves that the gate has learnt its way, though nobody has pressed "Continue" yet.
-      const checkLearnt = async () => {
-        const gate = (await home.control.records()).find(({ name }) => name.startsWith("Gate_auto_named_"));
-        assert.equal(await home.control.statusOf(Number(gate?.id), "__user_never_learnt"), "0");
-      };
-      await eventually(checkLearnt);
-      await page.reload();
-      await press(page, "Connect to WiFi");
-      await page.getByRole("radio", { name: /^No/ }).click();
-      await page.getByRole("textbox").last().fill("North gate");
-      // If the cloud refuses the name, the app says so.
-      await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
-      await tells(page, "North gate: the change was not saved", () => press(page, "Next"));
-      assert.ok((await page.getByText(/the change was not saved/).count()) <= 1);
-      await press(page, "Try again");
-      await sees(page, "Before you start");
-      await page.reload();
-      await press(page, "Connect to WiFi");
-      await joinWifi(page, "Maison", "wrong");
-      await sees(page, "Authentication failed");
-      await press(page, "OK");
-      await press(page, "Yes, continue");
-      await enterWifiPassword(page, "tournesol");
-      await dashboard(page).waitFor();
-      await sees(page, "North gate");
-      await sees(page, "Gate closed");
-    },
-  );
-
-  inHome(
-    "a phone that waits for a gate's board stops waiting once another phone has put the gate online",
-    async (home) => {
-      const gate = { typeName: "BorvaneToConnect", name: "Side gate" };
-      const statuses = { __user_android_peripheralId: "C4:5B:BE:30:02:E2" };
-      await home.control.reset([{ ...gate, realName: "io/kavela/gate/to_connect/4381030002E2", statuses }]);
-      const openWifi = async () => {
-        const page = await home.openApp({ signedIn: true });
-        await page.context().grantPermissions(["geolocation"]);
-        await press(page, "Connect to WiFi");
-        return page;
-      };
-      await controlBoard(home, "QVN-438103_02E2", { reachable: false });
-      const waiting = await openWifi();
-      await sees(waiting, "The Bluetooth connection of your portal is not available");
-      await controlBoard(home, "QVN-438103_02E2", { reachable: true });
-      const other = await openWifi();
-      await joinWifi(other, "Maison", "tournesol");
-      await dashboard(waiting).waitFor();
-      await sees(waiting, "Gate closed");
-    },
-  );
+      return page;
+    };
+    await controlBoard(home, "QVN-438103_02E2", { reachable: false });
+    const waiting = await openWifi();
+    await sees(waiting, "The Bluetooth connection of your portal is not available");
+    await controlBoard(home, "QVN-438103_02E2", { reachable: true });
+    const other = await openWifi();
+    await joinWifi(other, "Maison", "tournesol");
+    await dashboard(waiting).waitFor();
+    await sees(waiting, "Gate closed");
+  });
 
   inHome("closing the app during the installation leaves no second gate and no moving leaf", async (home) => {
     const kit = "QVN-438103_56EF";

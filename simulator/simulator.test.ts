@@ -212,7 +212,7 @@ describe("scheduler", () => {
   });
 });
 
-test("when a test holds back a change and an answer, the change waits, and the answer keeps the old state", async () => {
+test("a test can hold back a change before it is made, and an answer after it was written", async () => {
   const token = await signIn();
   const id = await idOf("Kitchen lights");
   await control.next({ method: "PUT", path: "my/objects/*", hold: "order" });
@@ -273,12 +273,9 @@ test.each([
   ["POST", "/_sim/next", "{", 400, "{"],
   ["POST", "/_sim/next", { path: "/my/objects", delay: 5 }, 400, "delay"],
   ["POST", "/_sim/next", { path: "/my/objects", times: "often" }, 400, "often"],
-])(
-  "%s %s with the body %j is refused, and the answer names the mistake",
-  async (method, path, body, status, named) => {
-    const answer = await call(method, path, body, await signIn());
-    expect(answer.status).toBe(status);
-    expect(answer.body.error.text).toContain(named);
-    expect((await call("GET", "/_sim/records")).body.length).toBeGreaterThan(0);
-  },
-);
+])("%s %s with %j is refused, and the answer says why", async (method, path, body, status, named) => {
+  const answer = await call(method, path, body, await signIn());
+  expect(answer.status).toBe(status);
+  expect(answer.body.error.text).toContain(named);
+  expect((await call("GET", "/_sim/records")).body.length).toBeGreaterThan(0);
+});

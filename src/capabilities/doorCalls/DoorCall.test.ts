@@ -233,18 +233,15 @@ test("the next call waits until the last call's hang-up has been delivered", asy
 test.each([
   [-1, "lost", 1],
   [403, "refused", 0],
-])(
-  "when the cloud answers an offer with the error %i, the call ends as %s",
-  async (errCode, how, newChannels) => {
-    jest.mocked(Api.executeAction).mockResolvedValue({ errCode });
-    const { ends, states } = call();
-    await settle();
-    expect(ends).toEqual([how]);
-    expect(states.at(-1)).toMatchObject({ end: how, local: undefined });
-    // The door's answer may have been lost on a dead channel, so a lost call opens a new channel.
-    expect(renewSocket).toHaveBeenCalledTimes(newChannels);
-  },
-);
+])("when an offer gets the error %i, the call ends as %s", async (errCode, how, newChannels) => {
+  jest.mocked(Api.executeAction).mockResolvedValue({ errCode });
+  const { ends, states } = call();
+  await settle();
+  expect(ends).toEqual([how]);
+  expect(states.at(-1)).toMatchObject({ end: how, local: undefined });
+  // The door's answer may have been lost on a dead channel, so a lost call opens a new channel.
+  expect(renewSocket).toHaveBeenCalledTimes(newChannels);
+});
 
 describe("timing:", () => {
   let hours = 0;
@@ -347,21 +344,18 @@ describe("timing:", () => {
     ["has to wait longer if it came after 2 s", 0, 2, 6, ["first"]],
     ["is ignored if it came after 6 s", 0, 6, 15, ["first"]],
     ["is tried soon if the first may belong to the previous call", 1, 2, 6, ["first", "second"]],
-  ])(
-    "while a call doesn't connect, the door's second answer %s",
-    async (_, callsBefore, seconds, furtherSeconds, used) => {
-      await callInVain(callsBefore);
-      call();
-      await pass(0);
-      say({ type: "answer", sdp: "first" });
-      connection.signalingState = "stable";
-      await pass(seconds);
-      say({ type: "answer", sdp: "second" });
-      await pass(furtherSeconds);
-      const descriptions = connection.setRemoteDescription.mock.calls as unknown as [{ sdp: string }][];
-      expect(descriptions.map(([{ sdp }]) => sdp)).toEqual(used);
-    },
-  );
+  ])("until a call connects, a second answer %s", async (_, callsBefore, seconds, furtherSeconds, used) => {
+    await callInVain(callsBefore);
+    call();
+    await pass(0);
+    say({ type: "answer", sdp: "first" });
+    connection.signalingState = "stable";
+    await pass(seconds);
+    say({ type: "answer", sdp: "second" });
+    await pass(furtherSeconds);
+    const descriptions = connection.setRemoteDescription.mock.calls as unknown as [{ sdp: string }][];
+    expect(descriptions.map(([{ sdp }]) => sdp)).toEqual(used);
+  });
 
   const OWN = "a=ice-ufrag:own";
   test.each([

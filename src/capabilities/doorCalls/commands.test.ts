@@ -10,7 +10,7 @@ test.each([
   ["once the start is confirmed", 300, [0, 100], ["start-video 0", "stop-video 300"]],
   ["at once if the start has had no answer for 3 s", NEVER, [0, 3000], ["start-video 0", "stop-video 3000"]],
   [
-    "after a second, and again once the start is confirmed late",
+    "after a second, and again if the start is confirmed later",
     5000,
     [0, 100],
     ["start-video 0", "stop-video 1000", "stop-video 5000"],

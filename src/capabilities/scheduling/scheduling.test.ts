@@ -208,7 +208,7 @@ describe("a heating programme", () => {
     expect(said).toEqual([`tell ${HEATER}`]);
   });
 
-  test("isn't saved until the save before it has ended", async () => {
+  test("isn't saved until the previous save has ended", async () => {
     const { said } = home();
     search.mockImplementation(async (_, id) => {
       said.push(`search ${id}`);

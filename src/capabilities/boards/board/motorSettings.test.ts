@@ -3,7 +3,7 @@ import { eraseRemotes, readMotorSettings, writeSettings } from "./motorSettings"
 
 const { settings } = genericBoardConfig;
 
-test("settings are written by their own names or the cloud's; those that can't be read are left out", async () => {
+test("settings can be written under the board's names or the cloud's; those that can't be read are left out", async () => {
   const write = jest.fn();
   await writeSettings({ write }, settings, { gate_autoclose_delay: 30000, GATE_MODE: "1" });
   expect(write.mock.calls).toEqual([

@@ -173,17 +173,14 @@ test.each([
 test.each([
   ["then closes", false, ["(link closed)", "stop", "(link closed)"]],
   ["stays open while it is used", true, ["(link closed)", "stop"]],
-])(
-  "a gate that was moving when the app closed is stopped at the next start, over a link that %s",
-  async (_, isUsed, arrived) => {
-    const { phone, motion, pass } = createDriver();
-    phone.isLinked = false;
-    const stopped = motion.takeUp(BOARD, [stopOf()]);
-    if (isUsed) await motion.central.connect(BOARD);
-    await pass(0);
-    expect([await stopped, phone.arrived]).toEqual([true, arrived]);
-  },
-);
+])("after a restart, a gate that still moves is stopped over a link that %s", async (_, isUsed, arrived) => {
+  const { phone, motion, pass } = createDriver();
+  phone.isLinked = false;
+  const stopped = motion.takeUp(BOARD, [stopOf()]);
+  if (isUsed) await motion.central.connect(BOARD);
+  await pass(0);
+  expect([await stopped, phone.arrived]).toEqual([true, arrived]);
+});
 
 test("a board whose link is being closed counts as not connected", async () => {
   const { phone, motion, pass } = createDriver();

@@ -91,25 +91,22 @@ test.each([
 test.each([
   ["before", "this phone's", ["COMFORT", "OFF"]],
   ["after", "the other phone's", ["HORS-GEL"]],
-])(
-  "when another phone saves a programme just %s this phone does, %s programme is kept",
-  async (when, _, left) => {
-    const description = { objectId: String(radiator), date: "0 0 0 ? * 2,3,4,5,6,7,1", action: "HORS-GEL" };
-    const name = `__Heat-Sched-${radiator}-other`;
-    const saveThere = () => cloud.call("POST", "records", [{ typeName: "SchedulerTask", name, description }]);
-    const send = globalThis.fetch;
-    globalThis.fetch = async (url, init) => {
-      if (init?.method !== "PUT") return send(url, init);
-      globalThis.fetch = send;
-      if (when === "before") await saveThere();
-      const answer = await send(url, init);
-      if (when === "after") await saveThere();
-      return answer;
-    };
-    expect(await save("comfort")).toBe(true);
-    expect(await running()).toEqual(left);
-  },
-);
+])("if another phone saves just %s this phone does, %s programme is kept", async (when, _, left) => {
+  const description = { objectId: String(radiator), date: "0 0 0 ? * 2,3,4,5,6,7,1", action: "HORS-GEL" };
+  const name = `__Heat-Sched-${radiator}-other`;
+  const saveThere = () => cloud.call("POST", "records", [{ typeName: "SchedulerTask", name, description }]);
+  const send = globalThis.fetch;
+  globalThis.fetch = async (url, init) => {
+    if (init?.method !== "PUT") return send(url, init);
+    globalThis.fetch = send;
+    if (when === "before") await saveThere();
+    const answer = await send(url, init);
+    if (when === "after") await saveThere();
+    return answer;
+  };
+  expect(await save("comfort")).toBe(true);
+  expect(await running()).toEqual(left);
+});
 
 test("a programme that wasn't made by the app is shown, and keeps all its tasks when it is switched on", async () => {
   const made = ["dawn", "dusk"].map((name, at) => {
@@ -277,32 +274,29 @@ test("a week with seven different days is saved with five requests, and appears 
 
 test.each([
   // The new programme stays, because the deletion of the old tasks may still arrive.
-  ["saved", "new", () => begin("comfort"), ["COMFORT", "OFF"]],
-  ["switched off", "old", () => switchProgramme(radiator, false), ["ECO", "OFF"]],
-])(
-  "when the app is closed while a programme is being %s, the %s programme runs afterwards",
-  async (_, __, change, left) => {
-    let isOpen = true;
-    const send = globalThis.fetch;
-    let changes = 0;
-    // The network fails at the second change.
-    globalThis.fetch = ((url, init) => {
-      if (init?.method !== "GET") changes += 1;
-      isOpen &&= changes < 2;
-      return isOpen ? send(url, init) : Promise.reject(new Error("offline"));
-    }) as typeof fetch;
-    await finish(change());
-    await finish(Api.logout(true));
-    globalThis.fetch = send;
-    await finish(Api.login(DEMO.login, DEMO.password));
-    await finish(Api.getObjects());
-    const account = cloud.store.getState().user.id ?? -1;
-    expect(Object.values(await getAims(account))).toMatchObject([{ kind: "programme" }]);
-    await resumeAims(account, schedulingAims);
-    await passMinutes(15);
-    expect(await running()).toEqual(left);
-  },
-);
+  ["being saved", "new", () => begin("comfort"), ["COMFORT", "OFF"]],
+  ["being switched off", "old", () => switchProgramme(radiator, false), ["ECO", "OFF"]],
+])("if the app closes while a programme is %s, the %s one runs afterwards", async (_, __, change, left) => {
+  let isOpen = true;
+  const send = globalThis.fetch;
+  let changes = 0;
+  // The network fails at the second change.
+  globalThis.fetch = ((url, init) => {
+    if (init?.method !== "GET") changes += 1;
+    isOpen &&= changes < 2;
+    return isOpen ? send(url, init) : Promise.reject(new Error("offline"));
+  }) as typeof fetch;
+  await finish(change());
+  await finish(Api.logout(true));
+  globalThis.fetch = send;
+  await finish(Api.login(DEMO.login, DEMO.password));
+  await finish(Api.getObjects());
+  const account = cloud.store.getState().user.id ?? -1;
+  expect(Object.values(await getAims(account))).toMatchObject([{ kind: "programme" }]);
+  await resumeAims(account, schedulingAims);
+  await passMinutes(15);
+  expect(await running()).toEqual(left);
+});
 
 const [REGULATION, HEATER, GROUP] = [1, 2, 3];
 
