@@ -36,13 +36,13 @@ let testsUnderWay = 0;
 const phonesOfTests: BrowserContext[] = [];
 const traces = new Set<Trace>();
 
-// Closes the phones that tests have left open: they would otherwise run on beside the tests that follow.
 beforeEach(() => {
   testsUnderWay += 1;
 });
 afterEach(async (context) => {
   await tellFailure(context as TestContext);
   testsUnderWay -= 1;
+  // Closes the phones that tests have left open: they would otherwise run on beside the tests that follow.
   if (testsUnderWay === 0) await Promise.all(phonesOfTests.splice(0).map((phone) => phone.close()));
 });
 
@@ -66,7 +66,7 @@ export interface Home {
   close(): Promise<void>;
 }
 
-/** With `signedIn`, `openApp` resolves once the dashboard shows. */
+/** With `signedIn`, a phone is ready once the dashboard shows and the event channel is open. */
 interface OpenOptions extends KeptOnPhone {
   language?: string;
   width?: number;
@@ -78,7 +78,7 @@ interface OpenOptions extends KeptOnPhone {
  * Resolves once the cloud has greeted the app on its event channel. After a late greeting, the app reads the home
  * again, which can take away the button that a test is about to press.
  */
-async function hearsHome(page: Page) {
+async function channelGreeting(page: Page) {
   const channel = await page.waitForEvent("websocket", (socket) => socket.url().endsWith("/ws"));
   await channel.waitForEvent("framereceived");
 }
@@ -117,16 +117,16 @@ export async function startHome({ browserFlags }: { browserFlags?: string[] } = 
     async openApp(options = {}) {
       const page = await newPage(options);
       await fillStorage(page, origin, options);
-      const listens = options.signedIn && hearsHome(page);
+      const greeting = options.signedIn && channelGreeting(page);
       await page.goto(`${origin}/app/${options.path ?? ""}`);
       if (options.signedIn) await dashboard(page).waitFor();
-      await listens;
+      await greeting;
       return page;
     },
     async openPhone(options = {}) {
       const page = await newPage({ width: 1280, height: 960 });
       await fillStorage(page, origin, options);
-      const listens = options.signedIn && hearsHome(page);
+      const greeting = options.signedIn && channelGreeting(page);
       await page.goto(origin);
       const frame = await page.waitForSelector("iframe");
       const app = await frame.contentFrame();
@@ -135,7 +135,7 @@ export async function startHome({ browserFlags }: { browserFlags?: string[] } = 
         await press(page, "Allow");
         await dashboard(app).waitFor();
       }
-      await listens;
+      await greeting;
       return { page, app };
     },
     async close() {

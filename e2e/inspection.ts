@@ -80,7 +80,7 @@ export const shortPhone = { width: 360, height: 568 };
 function outOfReach(page: Page | Frame): Promise<string[]> {
   return page.evaluate(() => {
     const controls = "button, input, textarea, [role=button], [role=checkbox], [role=radio]";
-    /** How many pixels of a taller element have to be in sight at a time: long texts are read while scrolling. */
+    /** How much of a tall element has to be in sight at a time, in px: long texts are read while scrolling. */
     const READABLE = 100;
     const holdsText = ({ childNodes }: Element) =>
       [...childNodes].some((node) => node.nodeType === Node.TEXT_NODE && node.textContent?.trim());
@@ -125,8 +125,8 @@ function outOfReach(page: Page | Frame): Promise<string[]> {
 }
 
 /**
- * Resolves to the faults of a page: what the accessibility checker calls serious, buttons that read out a name of the
- * code, English among German, and what is out of reach.
+ * Resolves to the faults of a page: what the accessibility checker calls serious, buttons that read out an identifier
+ * of the code, English among German, and what is out of reach.
  */
 export async function faultsOf(page: Page | Frame): Promise<string[]> {
   const { serious, names, language } = await page.evaluate(async () => {

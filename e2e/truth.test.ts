@@ -203,6 +203,7 @@ test("right after a sign-in, a device of an unknown type is shown as the type th
   page.on("request", (request) => asked.push(request.url()));
   await page.reload();
   await byTestId(page, "login").waitFor();
+  // Before the sign-in, the app asks the cloud for nothing.
   assert.deepEqual(
     asked.filter((address) => /services|download/.test(address)),
     [],

@@ -13,7 +13,7 @@ const LONGEST_PAUSE = 24 * 60 * HEAD_START;
  * another phone may be moving the plans already.
  */
 export function watchLostPlans(): () => void {
-  let last: readonly unknown[] = [];
+  let previous: readonly unknown[] = [];
   let timer: ReturnType<typeof setTimeout> | undefined;
   let pause = HEAD_START;
 
@@ -33,10 +33,10 @@ export function watchLostPlans(): () => void {
   const unsubscribe = store.subscribe(() => {
     const state = store.getState();
     const account = readyAccount(state);
-    const now = [account, state.objects.loaded];
-    if (now.every((part, at) => part === last[at])) return;
-    const isNew = account !== last[0];
-    last = now;
+    const current = [account, state.objects.loaded];
+    if (current.every((part, at) => part === previous[at])) return;
+    const isNew = account !== previous[0];
+    previous = current;
     if (account !== undefined) lookIn(isNew ? 0 : pause);
   });
   return () => {

@@ -7,7 +7,7 @@ import type { ObjectView } from "./useObject";
 export interface WidgetProps {
   itemId: RecordId;
   uObject: ObjectView;
-  /** "empty" for the body of a card, absent for a card's disconnected layer, the record's `img` on a details page. */
+  /** "empty" on a card, the record's `img` on a details page, absent for what covers a disconnected device's card. */
   newIcon?: string;
 }
 

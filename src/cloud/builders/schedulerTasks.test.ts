@@ -24,7 +24,7 @@ const storedTasks = async () =>
       isOff: flags?.deactivated === true,
     }));
 
-test("a new task replaces the one of the same name, and reaches the store at once", async () => {
+test("a new task replaces the one of the same name, and reaches the store", async () => {
   expect(await Api.createSchedulerTask(evening)).toMatchObject({ errCode: 200 });
   const [first] = await storedTasks();
   const result = await Api.createSchedulerTask(morning);

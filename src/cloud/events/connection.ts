@@ -61,7 +61,7 @@ export const lastReport = () => reportedAt;
 /** Whether the channel has given a sign of life since `time`. */
 export const hasHeardSince = (time: number) => isOpen && Math.max(openedAt, reportedAt) >= time;
 
-/** Whether reports may have been missed since `time`. */
+/** Whether the channel is open, but reports may have been missed since `time`. */
 export const mayHaveMissedSince = (time: number) => isOpen && deafUntil > time;
 
 /** Waits up to `patience` ms until the devices' reports arrive. Resolves to whether they do. */
@@ -234,7 +234,7 @@ export async function startSocket(token?: string) {
   if (current && (token === undefined || token === current.token)) return;
   clearTimeout(reconnectionTimer);
   dropOthers();
-  // Reports between two channels are missed, such as the arrival of this phone in a new account.
+  // Also notes that reports are missed until the new channel opens, such as this phone's arrival in a new account.
   if (current) drop();
   await open(token);
 }

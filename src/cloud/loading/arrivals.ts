@@ -71,9 +71,9 @@ function asOfNow(record: AskedRecord): AskedRecord[] {
   let current = record;
   for (const { path, value, toldAt } of news.values.values()) {
     if (isAfter(record.askedAt, toldAt)) continue;
-    const [place = "", ...rest] = path;
-    const ownPlace = place === "statusDictionary" ? "statuses" : place;
-    current = setIn({ statuses: [], parameters: [], ...current }, [ownPlace, ...rest], value);
+    const [placeInStore = "", ...rest] = path;
+    const placeInRecord = placeInStore === "statusDictionary" ? "statuses" : placeInStore;
+    current = setIn({ statuses: [], parameters: [], ...current }, [placeInRecord, ...rest], value);
   }
   return [current];
 }
@@ -103,7 +103,10 @@ export const arrivals = {
     arrivals.value(id, ["statusDictionary", name], value);
     for (const listener of listeners) listener(id, name, value);
   },
-  /** Returns the records with all that was heard since, without those that were deleted after they were asked for. */
+  /**
+   * Notes records that have been read. Returns them with all that was heard since, without those that were deleted
+   * after they were asked for.
+   */
   records(records: readonly ServerObject[]): ServerObject[] {
     const present = records.flatMap((record) => asOfNow({ askedAt: nextMoment(), ...record }));
     for (const record of present) newsOf(record.id).record = record;

@@ -14,7 +14,7 @@ function openStates(navigator: Navigator): NavigationState[] {
   return states;
 }
 
-/** The area of the menu that is open: the dashboard, the user's own pages beside it, the catalogue, and more. */
+/** Which of the menu's areas the user is in: the dashboard, the user's own pages beside it, the catalogue, and more. */
 function openMenuArea(navigator: Navigator): string[] {
   const states = openStates(navigator);
   const menu = states.findIndex(({ type }) => type === "drawer");

@@ -33,8 +33,8 @@ function startApp(write: (text: string) => Promise<void> = async () => undefined
   const motion = new GateMotion(driver as unknown as BluetoothCentral, { memory: openOrders });
   const order = (leaf: string, isWanted?: () => boolean) =>
     motion.order("C4", { service: "s", characteristic: leaf, value: "open" }, stopOf(leaf), isWanted);
-  const left = async () => (await openOrders.takeUp()).map(({ stop }) => stop.characteristic);
-  return { motion, order, left };
+  const leavesToStop = async () => (await openOrders.takeUp()).map(({ stop }) => stop.characteristic);
+  return { motion, order, leavesToStop };
 }
 
 test("after the phone has ended the app, the next start knows which leaves may still be moving", async () => {
@@ -46,9 +46,9 @@ test("after the phone has ended the app, the next start knows which leaves may s
   await order("leaf 2");
   expect(await order("leaf 1", () => false)).toBe(false);
 
-  expect(await startApp().left()).toEqual(["leaf 2"]);
+  expect(await startApp().leavesToStop()).toEqual(["leaf 2"]);
   jest.useFakeTimers({ now: Date.now() + 2 * 60_000, doNotFake: ["setTimeout", "setImmediate", "nextTick"] });
-  expect(await startApp().left()).toEqual([]);
+  expect(await startApp().leavesToStop()).toEqual([]);
   await mockMoment();
   expect(kept()).toBe("");
 });

@@ -11,7 +11,7 @@ interface ProductSettingsScreenProps {
   route: { params?: { itemId?: RecordId; type?: string } };
 }
 
-/** The settings of one device, opened from the list of its family. */
+/** The settings of one device, opened from the list of its product family. */
 export function ProductSettingsScreen({ route }: ProductSettingsScreenProps) {
   const { t } = useTranslation();
   const { itemId = -1, type } = route.params ?? {};

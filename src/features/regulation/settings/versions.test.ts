@@ -9,7 +9,7 @@ test.each([
   expect(isNewer(version, installed)).toBe(expected);
 });
 
-test("if the cloud lists the regulation several times, the last entry has the latest version", () => {
+test("if the cloud lists the regulation several times, the last entry counts", () => {
   const app = (name: string, version: string) => ({ uri: "", resource: { name, version } });
   const own = "Régulation_de_température";
   expect(latestVersion([app(own, "1"), app(own, "2"), app("Thermostat", "3")])).toBe("2");

@@ -10,7 +10,7 @@ beforeEach(async () => {
 });
 afterEach(() => cloud.close());
 
-test("a new regulation gets a probe, heaters and a week; if its name is taken, the heaters keep their programmes", async () => {
+test("a new regulation gets a probe, heaters and a week; if its name is taken, no heater loses its own programme", async () => {
   await cloud.reset([
     { typeName: "KavelaProbe", name: "Probe", statuses: { setpoint: "19" } },
     { typeName: "KavelaHeater", name: "Heater" },

@@ -14,8 +14,8 @@ export function useGateCreation(next: RouteTaking<NewGate> | undefined) {
   const { disconnectWifi } = useBleWizard();
   return useBoardCreation({
     async onCreated(itemId) {
-      // Makes the board forget the Wi-Fi of an earlier place. Not before the board has its record here: it may turn out
-      // to belong to another account, whose gate has to stay online.
+      // A board that isn't online forgets the Wi-Fi of an earlier place, but not before it has its record here: it may
+      // turn out to belong to another account, whose gate has to stay online.
       const { connected, statusDictionary } = getObjectById(appState(), itemId) ?? {};
       if (!connected || lacksWifi(statusDictionary)) disconnectWifi().catch(() => undefined);
       await inFront();

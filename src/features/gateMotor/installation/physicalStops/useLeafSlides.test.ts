@@ -27,13 +27,13 @@ test("the next page opens once the board has stopped the gate, unless the user m
     expect(next).not.toHaveBeenCalled();
     return next;
   };
-  for (const [isTaken, found] of [
+  for (const [isTaken, expected] of [
     [false, undefined],
     [true, "next page"],
   ] as const) {
     const next = await goOn();
     await act(async () => answer(isTaken));
-    expect(next).toHaveBeenCalledWith(found);
+    expect(next).toHaveBeenCalledWith(expected);
   }
   const next = await goOn();
   const answerEarlierStop = answer;
