@@ -104,13 +104,13 @@ for (const [name, drag] of Object.entries(pointers)) {
   });
 }
 
-test("a gate module's button opens the gate for people on foot, and looks different while the contact is closed", async () => {
+test("a gate module's button opens the gate for people on foot, and changes while the module's contact is closed", async () => {
   const id = await furnish({ typeName: "KavelaModuleGate", name: "Garden gate" });
-  const contact = page.getByRole("button", { name: "Pedestrian opening" });
-  const drawing = () => contact.locator("svg").evaluate((picture) => picture.outerHTML);
+  const button = page.getByRole("button", { name: "Pedestrian opening" });
+  const drawing = () => button.locator("svg").evaluate((picture) => picture.outerHTML);
   const atRest = await drawing();
   await home.control.standStill();
-  await contact.click();
+  await button.click();
   await takes("OPEN S2");
   await home.control.pass(1000);
   await eventually(async () => assert.notEqual(await drawing(), atRest));
@@ -119,7 +119,7 @@ test("a gate module's button opens the gate for people on foot, and looks differ
 
   await press(page, "Garden gate: Details");
   await act(id, "cut its power");
-  await tells(page, "Garden gate: the command was not carried out", () => contact.last().click());
+  await tells(page, "Garden gate: the command was not carried out", () => button.last().click());
 });
 
 test("a finger that rests on the thumb, or scrolls over it, neither drives the gate nor drags its card", async () => {
@@ -144,37 +144,37 @@ test("a finger that rests on the thumb, or scrolls over it, neither drives the g
   assert.deepEqual(await home.control.commands(), []);
 });
 
-for (const [status, sentence, opening, end] of [
+for (const [status, sentence, order, direction] of [
   ["middle_38", "open 38 %", "open", 1],
   ["closing", "Closure in progress", "open", 1],
   ["middle_20", "open 20 %", "half-open", -1],
 ] as const) {
-  test(`after an order to ${opening}, a gate shows "${sentence}": pushing its thumb repeats the order, touching it doesn't`, async () => {
+  test(`at a gate that was told to ${order} and shows "${sentence}", a push of the thumb repeats the order, a touch doesn't`, async () => {
     const id = await furnish({
       typeName: "Borvane",
       name: "Driveway gate",
-      statuses: { status: opening, __json_commands_history: JSON.stringify([{ cmd: opening }]) },
+      statuses: { status: order, __json_commands_history: JSON.stringify([{ cmd: order }]) },
     });
     await home.control.report(id, "status", status);
     await shows(sentence);
     const { x, y, width, height } = await restingPlace(thumb());
-    for (const drag of Object.values(pointers)) await slide(drag, end * 15);
-    // The thumb is dragged to another stop and back, and beyond its own stop.
+    for (const drag of Object.values(pointers)) await slide(drag, direction * 15);
+    // A drag to another stop and back is no push, even if it ends beyond the thumb's own stop.
     await page.mouse.move(x + width / 2, y + height / 2);
     await page.mouse.down();
-    await page.mouse.move(x + width / 2 - end * 130, y + height / 2, { steps: 5 });
-    await page.mouse.move(x + width / 2 + end * 50, y + height / 2, { steps: 5 });
+    await page.mouse.move(x + width / 2 - direction * 130, y + height / 2, { steps: 5 });
+    await page.mouse.move(x + width / 2 + direction * 50, y + height / 2, { steps: 5 });
     await page.mouse.up();
     await thumb().press("Enter");
     await rest(page, 300);
     assert.deepEqual(await home.control.commands(), []);
 
-    const order = opening.toUpperCase();
-    await slide(pointers.finger, end * 50);
-    await takes(order);
-    await thumb().press(end > 0 ? "ArrowRight" : "ArrowLeft");
+    const command = order.toUpperCase();
+    await slide(pointers.finger, direction * 50);
+    await takes(command);
+    await thumb().press(direction > 0 ? "ArrowRight" : "ArrowLeft");
     await thumb().press("Enter");
-    await takes(order, order);
+    await takes(command, command);
   });
 }
 

@@ -33,14 +33,14 @@ const openDay = (page: Page, day: string) =>
     .click();
 
 /** Drags the start of a range to another time. */
-async function dragStart(page: Page, place: number, time: number, pointer = pointers.finger) {
+async function dragStart(page: Page, index: number, time: number, pointer = pointers.finger) {
   const knobs = await Promise.all(
     (await page.getByRole("slider").all()).map(async (knob) => ({
       ...(await restingPlace(knob)),
       time: Number(await knob.getAttribute("aria-valuenow")),
     })),
   );
-  const [first, last, knob] = [knobs[0], knobs.at(-1), knobs[place]];
+  const [first, last, knob] = [knobs[0], knobs.at(-1), knobs[index]];
   assert(first && last && knob);
   const minute = (last.x - first.x) / (last.time - first.time);
   // A little further than the quarter of an hour, so that the finger doesn't end just short of it.
@@ -250,7 +250,7 @@ test("a regulation keeps a heater or a thermometer that is missing in the cloud'
   assert.equal(await home.control.statusOf(lost), "on");
 });
 
-test("the user sets a wall thermostat's setpoint, modes and holidays; its thermometer is deleted with it", async () => {
+test("the user sets a wall thermostat's temperatures and holidays, and deletes it together with its thermometer", async () => {
   const [probe, heater] = [720, 721];
   await home.control.reset([
     wall,
@@ -281,14 +281,15 @@ test("the user sets a wall thermostat's setpoint, modes and holidays; its thermo
 
   await page.getByText("HOLIDAYS", { exact: true }).click();
   const pressed = page.getByRole("button", { pressed: true });
-  for (const [box, day, marked] of [
+  for (const [box, day, markedDays] of [
     ["End ---", 20, 0],
     ["Start ---", 10, 11],
   ] as const) {
     await press(page, box);
     await page.getByText(String(day), { exact: true }).last().click();
-    await pressed.nth(marked).waitFor();
-    assert.equal(await pressed.count(), marked + 1);
+    // The box counts as pressed, too.
+    await pressed.nth(markedDays).waitFor();
+    assert.equal(await pressed.count(), markedDays + 1);
   }
   await photograph(page, "thermostatHolidays");
   await press(page, "Save");

@@ -212,7 +212,7 @@ describe("scheduler", () => {
   });
 });
 
-test("a test can hold back a change before it is made, and an answer after it was written", async () => {
+test("a held change is made only when it is let go; a held reading tells the state from when it came", async () => {
   const token = await signIn();
   const id = await idOf("Kitchen lights");
   await control.next({ method: "PUT", path: "my/objects/*", hold: "order" });

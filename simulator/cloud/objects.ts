@@ -43,9 +43,9 @@ function create(world: World, call: Call) {
   const serial = kind.isNumbered ? realName?.split("/").pop() : radio?.id;
   if (serial) refuseKnownDevice(world, home, serial);
   else if (realName) refuseTwin(home, realName);
-  const born = radio && kind.newStatuses ? { ...kind, statuses: kind.newStatuses } : kind;
-  const first = { flags: kind.newFlags, connected: !kind.waitsForBoard };
-  const record = home.add(createRecord(home, born, { ...first, ...rest, realName: unique }));
+  const kindWhenNew = radio && kind.newStatuses ? { ...kind, statuses: kind.newStatuses } : kind;
+  const defaults = { flags: kind.newFlags, connected: !kind.waitsForBoard };
+  const record = home.add(createRecord(home, kindWhenNew, { ...defaults, ...rest, realName: unique }));
   return answer(call, record);
 }
 
@@ -80,12 +80,12 @@ function removeAll(call: Call) {
 
 function search(call: Call) {
   const home = homeOf(call);
-  const [name, user] = [call.query.get("byName"), call.query.get("byUses")];
-  if (name === null && user === null) {
+  const [name, used] = [call.query.get("byName"), call.query.get("byUses")];
+  if (name === null && used === null) {
     throw new Refusal(400, "invalid_search", 'A search needs "byName" or "byUses".');
   }
   const found = [...home.records.values()].filter((record) =>
-    name !== null ? record.name === name : uses(record, Number(user)),
+    name !== null ? record.name === name : uses(record, Number(used)),
   );
   return { resource: { objects: toEntries(home, found, call.origin) } };
 }

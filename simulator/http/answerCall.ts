@@ -76,20 +76,20 @@ export async function answerCall(call: Call, service: Service, fault?: Fault): P
   }
 }
 
-function contentOf({ body }: Reply): { type: Record<string, string>; text: string } {
-  if (body instanceof WebAnswer) return { type: body.headers, text: body.text };
-  return { type: { "Content-Type": "application/json" }, text: JSON.stringify(body) ?? "" };
+function contentOf({ body }: Reply): { ownHeaders: Record<string, string>; text: string } {
+  if (body instanceof WebAnswer) return { ownHeaders: body.headers, text: body.text };
+  return { ownHeaders: { "Content-Type": "application/json" }, text: JSON.stringify(body) ?? "" };
 }
 
 export function send(response: ServerResponse, reply: Reply, headers: Record<string, string> = {}): void {
-  const { type, text } = contentOf(reply);
-  response.writeHead(reply.status, { ...type, ...headers }).end(text);
+  const { ownHeaders, text } = contentOf(reply);
+  response.writeHead(reply.status, { ...ownHeaders, ...headers }).end(text);
 }
 
 /** Ends the connection in the middle of the answer. */
 export function sendHalf(response: ServerResponse, reply: Reply, headers: Record<string, string>): void {
-  const { type, text } = contentOf(reply);
+  const { ownHeaders, text } = contentOf(reply);
   const content = Buffer.from(text);
-  response.writeHead(reply.status, { ...type, ...headers, "Content-Length": content.length });
+  response.writeHead(reply.status, { ...ownHeaders, ...headers, "Content-Length": content.length });
   response.write(content.subarray(0, content.length / 2), () => response.destroy());
 }

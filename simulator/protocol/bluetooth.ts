@@ -8,14 +8,14 @@ export interface SeenBoard {
   rssi: number;
 }
 
-interface BoardCharacteristic {
+interface FoundCharacteristic {
   service: string;
   characteristic: string;
   readable: boolean;
   writable: boolean;
 }
 
-interface Characteristic {
+interface CharacteristicOfBoard {
   board: string;
   characteristic: string;
 }
@@ -27,9 +27,9 @@ export interface CentralCalls {
   connect: { ask: { board: string }; answer: null };
   disconnect: { ask: { board: string }; answer: null };
   connected: { ask: Record<string, never>; answer: SeenBoard[] };
-  discover: { ask: { board: string }; answer: { board: SeenBoard; characteristics: BoardCharacteristic[] } };
-  read: { ask: Characteristic; answer: number[] };
-  write: { ask: Characteristic & { value: number[] }; answer: null };
+  discover: { ask: { board: string }; answer: { board: SeenBoard; characteristics: FoundCharacteristic[] } };
+  read: { ask: CharacteristicOfBoard; answer: number[] };
+  write: { ask: CharacteristicOfBoard & { value: number[] }; answer: null };
 }
 
 export type CentralCall = {
@@ -89,6 +89,6 @@ export interface BoardScript {
   reactions?: Record<string, BoardStep[]>;
   /** By characteristic: steps that begin now, in place of the remaining steps of its last write. */
   perform?: Record<string, BoardStep[]>;
-  /** What somebody beside the board does to it now: a name from the model's `deeds`. */
+  /** What somebody beside the board does to it now: one of the `deeds` of the board's model. */
   deed?: string;
 }

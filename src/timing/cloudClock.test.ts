@@ -4,7 +4,7 @@ import { cloudNow, noteCloudTime } from ".";
 
 const DATE = "Mon, 04 Mar 2030 12:00:00 GMT";
 
-test("the cloud's time never goes back, though answers are dated only to the second and may come late", () => {
+test("the cloud's time runs on evenly, though answers are dated only to the second and may come late", () => {
   jest.useFakeTimers();
   const timeAfterAnswer = (askedAt: number, now: number) => {
     jest.setSystemTime(Date.parse(DATE) + now);
@@ -14,7 +14,7 @@ test("the cloud's time never goes back, though answers are dated only to the sec
   expect([timeAfterAnswer(0, 10), timeAfterAnswer(900, 950), timeAfterAnswer(960, 5000)]).toEqual([
     10, 950, 5000,
   ]);
-  // Since the last answer, the phone's clock was put an hour ahead.
+  // The phone's clock was put an hour ahead: the time is taken anew from the date, plus the second that it may lack.
   expect(timeAfterAnswer(3_600_000, 3_608_000)).toBe(1000);
   jest.useRealTimers();
 });

@@ -75,9 +75,9 @@ const script: ScriptAction[] = [{ type: "call", objectId: "5", action: "ON", mAr
 const save = (selection: TimeSelection, days: number[]) => saveOptions(LIGHT, TASK, selection, days, script);
 
 test("a device's tasks are read from the cloud's records; a missing task gets default values", () => {
-  const inDays = { date: "00 30 07 ?  * 2,3", scenarioId: 77 };
+  const weekly = { date: "00 30 07 ?  * 2,3", scenarioId: 77 };
   home(
-    task(20, "__Task-Schedule-Default-5", inDays, { flags: { deactivated: true } }),
+    task(20, "__Task-Schedule-Default-5", weekly, { flags: { deactivated: true } }),
     task(21, TASK, JSON.stringify({ event: "sunset", offset: -30, days: "7,1" })),
     task(22, "__Task-Delay-Delay-55", { date: "+20m" }),
   );
@@ -174,18 +174,18 @@ describe("a heating programme", () => {
       action: "ON",
     });
 
-  const find = (...records: ServerObject[]) =>
+  const letSearchFind = (...records: ServerObject[]) =>
     search.mockResolvedValue({ ...done, res: answerWith(records) });
 
   test("replaces the old programme's tasks, even those that the store doesn't hold yet", async () => {
     const { said, store } = home(programmeTask(40, HEATER), programmeTask(41, 12));
     const before = [programmeTask(40, HEATER), programmeTask(42, HEATER)];
-    find(...before);
+    letSearchFind(...before);
     update.mockImplementation(async (_, id) => {
       if (id !== SCHEDULER) return done;
       said.push("create");
       const everyDay = { date: "0 0 0 ? * 2,3,4,5,6,7,1", objectId: String(HEATER), action: "ON" };
-      find(...before, task(50, `__Heat-Sched-${HEATER}-b0`, everyDay));
+      letSearchFind(...before, task(50, `__Heat-Sched-${HEATER}-b0`, everyDay));
       return done;
     });
     expect(await saveSchedulesOnServer(HEATER, "KavelaHeater", week)).toBe(true);
@@ -195,7 +195,7 @@ describe("a heating programme", () => {
 
   test("stays when the cloud refuses the new programme", async () => {
     const { said, store } = home(programmeTask(40, HEATER));
-    find(programmeTask(40, HEATER));
+    letSearchFind(programmeTask(40, HEATER));
     update.mockResolvedValue(refused);
     expect(await saveSchedulesOnServer(HEATER, "KavelaHeater", week)).toBe(false);
     expect(said).toEqual([]);

@@ -4,7 +4,7 @@ import { iconTable } from "../kit/iconTable";
 import { arcLine, area, disc, frame, line, ring } from "../kit/ink";
 import { move } from "../kit/shape";
 
-// These icons are shown small, inside round buttons, and have thinner lines than the others.
+// Some of these icons have thinner lines than the others: they are shown small, inside round buttons.
 const FINE = 2;
 
 const shared = iconTable({

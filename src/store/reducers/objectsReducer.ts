@@ -54,8 +54,9 @@ function changeRecord(
   const record = state.entities.objects.get(id);
   const changed = record && change(record);
   if (!changed || changed === record) return state;
-  const isReport = changed.openSettings === record.openSettings;
-  return withRecords(state, state.entities.objects.with(isReport ? keepSettings(changed, record) : changed));
+  // Only a change of a setting changes `openSettings`. Any other keeps the settings that are still on their way.
+  const isOther = changed.openSettings === record.openSettings;
+  return withRecords(state, state.entities.objects.with(isOther ? keepSettings(changed, record) : changed));
 }
 
 /** Adds the ids that a list lacks. Returns the same list if it has them all. */
@@ -64,7 +65,7 @@ function joinIds(ids: RecordId[], added: RecordId[] = []): RecordId[] {
   return joined.size === ids.length ? ids : [...joined];
 }
 
-/** Appends to a list, overlays a record, or sets what isn't there yet. */
+/** Appends to a list, adds fields to an object, and replaces anything else. */
 function merge(current: unknown, value: unknown): unknown {
   if (Array.isArray(current)) return current.concat(value);
   return current && typeof current === "object" ? { ...current, ...(value as object) } : value;
@@ -86,8 +87,8 @@ function fill(state: ObjectsState, load: NormalisedObjects & { gatewaysById: Gat
 }
 
 function add(state: ObjectsState, addition: NormalisedObjects): ObjectsState {
-  const [onlyId, ...others] = addition.loaded;
-  if (onlyId === undefined || (!others.length && state.loaded.includes(onlyId))) return state;
+  const [firstId, ...others] = addition.loaded;
+  if (firstId === undefined || (!others.length && state.loaded.includes(firstId))) return state;
   const records = Object.values(addition.entities.objects ?? {});
   return {
     ...withRecords(
@@ -160,10 +161,10 @@ function changeDependencies(
   state: ObjectsState,
   { added, removed, dependencyId, dependencyType }: ActionPayloads["OBJECT::UPDATE::RDEPENDENCY"],
 ): ObjectsState {
-  const withUsers = (record: StoredObject, added: { uri: string }[]) => {
+  const withUsers = (record: StoredObject, extra: { uri: string }[]) => {
     const users = record.rDependencies?.[dependencyType] ?? [];
     const others = users.filter(({ uri }) => !isSame(idOfUri(uri), dependencyId));
-    return { ...record, rDependencies: { ...record.rDependencies, [dependencyType]: [...others, ...added] } };
+    return { ...record, rDependencies: { ...record.rDependencies, [dependencyType]: [...others, ...extra] } };
   };
 
   let next = state;

@@ -26,6 +26,7 @@ function deviceOf(status: string): string | undefined {
   return Object.keys(objectIcons).find((device) => status.slice(0, status.lastIndexOf("_")) === device);
 }
 
+// Animations alone have a frame rate, `fr`.
 const scenes: readonly [string, AnimationDocument][] = Object.entries({
   ...documents,
   ...autoLearnScenes,
@@ -51,7 +52,7 @@ function Cell({ name, background, children }: { name: string; background?: strin
   );
 }
 
-function Documents({ title, table, fill }: { title: string; table: IconTable; fill?: string }) {
+function Icons({ title, table, fill }: { title: string; table: IconTable; fill?: string }) {
   return (
     <Sheet title={title}>
       {Object.entries(table).map(([name, document]) => (
@@ -70,10 +71,10 @@ function PaletteSheets({ palette }: { palette: Palette }) {
   const on = palette["widget--round--wrapper--color--border"];
   return (
     <>
-      <Documents title="Interface" table={appIcons} fill={fill} />
-      <Documents title="Calls and captures" table={callIcons} fill={fill} />
-      <Documents title="Climate modes" table={climateModeIcons} fill={fill} />
-      <Documents title="Devices" table={objectIcons} fill={fill} />
+      <Icons title="Interface" table={appIcons} fill={fill} />
+      <Icons title="Calls and captures" table={callIcons} fill={fill} />
+      <Icons title="Climate modes" table={climateModeIcons} fill={fill} />
+      <Icons title="Devices" table={objectIcons} fill={fill} />
       <Sheet title="States, over their devices">
         {Object.keys(objectStatusIcons).map((status) => (
           <Cell key={status} name={status}>
@@ -121,7 +122,7 @@ function Pictures({
   );
 }
 
-/** Every icon, picture and animation of the app, at its real size and by its name. */
+/** Every icon, picture and animation of the app, with its name. */
 export function ContactSheets() {
   return (
     <>

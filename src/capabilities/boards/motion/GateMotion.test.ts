@@ -16,7 +16,7 @@ const never = () => new Promise<never>(() => undefined);
 
 /** The phone's Bluetooth driver, and a board that does what arrives. */
 function createDriver() {
-  const phone = {
+  const board = {
     arrived: [] as string[],
     isLinked: true,
     /** Called when the link is lost. */
@@ -32,50 +32,50 @@ function createDriver() {
   };
   const driver = {
     subscribe(_: string, listener: (lost: { peripheral: string }) => void) {
-      phone.listeners.push(listener);
+      board.listeners.push(listener);
       return () => undefined;
     },
     async write(_: string, __: string, ___: string, bytes: number[]) {
-      if (!phone.isLinked) throw new Error("Not connected");
-      const fate = phone.next.shift();
+      if (!board.isLinked) throw new Error("Not connected");
+      const fate = board.next.shift();
       if (fate === "refused") throw new Error("Refused");
       if (fate === "silent") return never();
-      phone.arrived.push(byteToString(bytes));
+      board.arrived.push(byteToString(bytes));
       return fate ? never() : undefined;
     },
-    isConnected: async () => phone.isLinked,
+    isConnected: async () => board.isLinked,
     async disconnect() {
-      if (phone.closingTime) await new Promise((resolve) => setTimeout(resolve, phone.closingTime));
-      phone.isLinked = false;
-      phone.arrived.push("(link closed)");
-      for (const listener of phone.listeners) listener({ peripheral: BOARD });
+      if (board.closingTime) await new Promise((resolve) => setTimeout(resolve, board.closingTime));
+      board.isLinked = false;
+      board.arrived.push("(link closed)");
+      for (const listener of board.listeners) listener({ peripheral: BOARD });
     },
     async connect() {
-      phone.attempts += 1;
-      if (!phone.isInReach) throw new Error("Out of reach");
-      phone.isLinked = true;
+      board.attempts += 1;
+      if (!board.isInReach) throw new Error("Out of reach");
+      board.isLinked = true;
     },
     retrieveServices: async () => ({}),
-    read: async () => (phone.told === undefined ? never() : stringToByte(phone.told)),
+    read: async () => (board.told === undefined ? never() : stringToByte(board.told)),
   };
   const endWarning = jest.fn();
   /** Warns of a gate that may go on moving while no page says so. */
   const onUnseen = jest.fn(() => endWarning);
   const motion = new GateMotion(driver as unknown as BluetoothCentral, { onUnseen });
   const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
-  return { phone, motion, onUnseen, endWarning, pass };
+  return { board, motion, onUnseen, endWarning, pass };
 }
 
 test("a stop is sent at once, and repeated until the board accepts it", async () => {
-  const { phone, motion, onUnseen, pass } = createDriver();
+  const { board, motion, onUnseen, pass } = createDriver();
   await motion.order(BOARD, command("open"), stopOf());
-  phone.next = ["refused", "silent"];
+  board.next = ["refused", "silent"];
   const stopped = motion.stop(BOARD);
   await pass(2900);
   expect(motion.stateOf(BOARD)).toBe("stopping");
   expect(onUnseen).toHaveBeenCalledTimes(1);
   await pass(100);
-  expect(phone.arrived).toEqual(["open", "(link closed)", "stop"]);
+  expect(board.arrived).toEqual(["open", "(link closed)", "stop"]);
   expect([await stopped, motion.stateOf(BOARD)]).toEqual([true, "normal"]);
 });
 
@@ -90,25 +90,25 @@ test("two stops of a gate in a row both succeed, and the user isn't warned", asy
 });
 
 test("while a board is out of reach, its stop is retried for as long as the leaf may move; after that, none is sent", async () => {
-  const { phone, motion, pass } = createDriver();
+  const { board, motion, pass } = createDriver();
   await motion.order(BOARD, command("open"), stopOf());
   await pass(50_000);
-  Object.assign(phone, { isLinked: false, isInReach: false });
+  Object.assign(board, { isLinked: false, isInReach: false });
   const stopped = motion.stop(BOARD);
   await pass(9000);
   expect(motion.stateOf(BOARD)).toBe("stopping");
   await pass(2000);
   expect([await stopped, motion.stateOf(BOARD)]).toEqual([false, "normal"]);
 
-  Object.assign(phone, { isLinked: true, isInReach: true, arrived: [] });
+  Object.assign(board, { isLinked: true, isInReach: true, arrived: [] });
   await motion.order(BOARD, command("open"), stopOf());
   await pass(61_000);
   await motion.stop(BOARD);
-  expect(phone.arrived).toEqual(["open"]);
+  expect(board.arrived).toEqual(["open"]);
 });
 
 test("a user who leaves the page of a gate that doesn't stop is warned on other pages, until the gate has stopped", async () => {
-  const { phone, motion, onUnseen, endWarning, pass } = createDriver();
+  const { board, motion, onUnseen, endWarning, pass } = createDriver();
   const leave = motion.subscribe(
     () => undefined,
     () => BOARD,
@@ -119,75 +119,75 @@ test("a user who leaves the page of a gate that doesn't stop is warned on other 
     () => "C5",
   );
   await motion.order(BOARD, command("open"), stopOf());
-  Object.assign(phone, { isLinked: false, isInReach: false });
+  Object.assign(board, { isLinked: false, isInReach: false });
   motion.stop(BOARD);
   await pass(2000);
   expect(onUnseen).not.toHaveBeenCalled();
   leave();
   await pass(0);
   expect([onUnseen.mock.calls.length, endWarning.mock.calls.length]).toEqual([1, 0]);
-  phone.isInReach = true;
+  board.isInReach = true;
   await pass(2000);
   expect([onUnseen.mock.calls.length, endWarning.mock.calls.length]).toEqual([1, 1]);
 });
 
 test("an order without an answer fails, and a stop follows in case the gate is moving", async () => {
-  const { phone, motion, pass } = createDriver();
-  phone.next = ["arrives, unanswered"];
+  const { board, motion, pass } = createDriver();
+  board.next = ["arrives, unanswered"];
   const order = motion.order(BOARD, command("open"), stopOf());
   order.catch(() => undefined);
   await pass(5000);
   await expect(order).rejects.toThrow("No answer");
   await pass(1000);
-  expect(phone.arrived).toEqual(["open", "(link closed)", "(link closed)", "stop"]);
+  expect(board.arrived).toEqual(["open", "(link closed)", "(link closed)", "stop"]);
 });
 
 test("a new order to one leaf replaces that leaf's pending stop, but not the other leaf's", async () => {
-  const { phone, motion, pass } = createDriver();
+  const { board, motion, pass } = createDriver();
   const stopOther = stopOf("stop other", "other drive");
   await motion.order(BOARD, command("open"), stopOf());
   await motion.order(BOARD, command("open other", "other drive"), stopOther);
-  Object.assign(phone, { isLinked: false, isInReach: false });
+  Object.assign(board, { isLinked: false, isInReach: false });
   motion.stop(BOARD);
   await pass(2000);
-  Object.assign(phone, { isLinked: true, isInReach: true, arrived: [] });
+  Object.assign(board, { isLinked: true, isInReach: true, arrived: [] });
   await motion.order(BOARD, command("close"), stopOf());
   await pass(2000);
-  expect(phone.arrived.filter((text) => !text.includes("link"))).toEqual(["close", "stop other"]);
+  expect(board.arrived.filter((text) => !text.includes("link"))).toEqual(["close", "stop other"]);
 });
 
 test.each([
   ["closes only after that stop", false, ["open", "stop", "(link closed)"]],
   ["stays open if the app connects again meanwhile", true, ["open", "stop"]],
 ])("the link to a board with a pending stop %s", async (_, isUsed, arrived) => {
-  const { phone, motion, pass } = createDriver();
+  const { board, motion, pass } = createDriver();
   await motion.order(BOARD, command("open"), stopOf());
-  phone.next = ["refused"];
+  board.next = ["refused"];
   motion.stop(BOARD);
   await motion.central.disconnect(BOARD);
   if (isUsed) await motion.central.connect(BOARD);
   await pass(0);
-  expect(phone.arrived).toEqual(arrived);
+  expect(board.arrived).toEqual(arrived);
 });
 
 test.each([
   ["then closes", false, ["(link closed)", "stop", "(link closed)"]],
   ["stays open while it is used", true, ["(link closed)", "stop"]],
 ])("after a restart, a gate that still moves is stopped over a link that %s", async (_, isUsed, arrived) => {
-  const { phone, motion, pass } = createDriver();
-  phone.isLinked = false;
+  const { board, motion, pass } = createDriver();
+  board.isLinked = false;
   const stopped = motion.takeUp(BOARD, [stopOf()]);
   if (isUsed) await motion.central.connect(BOARD);
   await pass(0);
-  expect([await stopped, phone.arrived]).toEqual([true, arrived]);
+  expect([await stopped, board.arrived]).toEqual([true, arrived]);
 });
 
 test("a board whose link is being closed counts as not connected", async () => {
-  const { phone, motion, pass } = createDriver();
-  phone.closingTime = 100;
+  const { board, motion, pass } = createDriver();
+  board.closingTime = 100;
   motion.takeUp(BOARD, [stopOf()]);
   await pass(150);
-  expect(phone.arrived).toEqual(["(link closed)", "stop"]);
+  expect(board.arrived).toEqual(["(link closed)", "stop"]);
   const connected = motion.central.isConnected(BOARD);
   await pass(100);
   expect(await connected).toBe(false);
@@ -197,24 +197,24 @@ test.each([
   ["a leaf that was moving is stopped", {}, ["open", "(link closed)", "stop"]],
   ["a gate in self-learning isn't stopped", { isForAll: true }, ["open"]],
 ])("after a lost link, %s", async (_, learning, arrived) => {
-  const { phone, motion, pass } = createDriver();
+  const { board, motion, pass } = createDriver();
   await motion.order(BOARD, command("open"), { ...stopOf(), ...learning });
-  phone.isLinked = false;
-  for (const listener of phone.listeners) listener({ peripheral: BOARD });
+  board.isLinked = false;
+  for (const listener of board.listeners) listener({ peripheral: BOARD });
   await pass(1000);
-  expect(phone.arrived).toEqual(arrived);
+  expect(board.arrived).toEqual(arrived);
 });
 
 const report = { service: "s", characteristic: "status" };
 
-/** Returns the stops that reach a moving board once it has reported `told`. */
-async function stopsOnceTold({ phone, motion, pass }: ReturnType<typeof createDriver>, told: string) {
+/** Returns the stops that reach the board of a moving gate once it has reported `told`. */
+async function stopsOnceTold({ board, motion, pass }: ReturnType<typeof createDriver>, told: string) {
   await pass(1000);
-  Object.assign(phone, { told, arrived: [] });
+  Object.assign(board, { told, arrived: [] });
   await pass(1000);
   motion.stop(BOARD);
   await pass(0);
-  return phone.arrived;
+  return board.arrived;
 }
 
 test.each([
@@ -229,7 +229,7 @@ test.each([
   ["is sent to a leaf whose board reports an unknown state", ["drive"], "opening?", ["stop"]],
 ])("a stop %s", async (_, drives, told, stops) => {
   const driver = createDriver();
-  driver.phone.told = "opening";
+  driver.board.told = "opening";
   for (const drive of drives)
     await driver.motion.order(BOARD, command("open", drive), { ...stopOf("stop", drive), report });
   expect(await stopsOnceTold(driver, told)).toEqual(stops);
@@ -242,16 +242,16 @@ test.each([
   ["autolearn_ok", "is over, and no stop is sent", []],
 ])("when the board reports %p, the gate's self-learning %s", async (told, _, stops) => {
   const driver = createDriver();
-  driver.phone.told = "autolearn_1/4";
+  driver.board.told = "autolearn_1/4";
   await driver.motion.order(BOARD, command("1", "learn"), { ...stopOf("1", "stop"), report, isForAll: true });
   expect(await stopsOnceTold(driver, told)).toEqual(stops);
 });
 
 test("a stop is sent before the other writes that are waiting", async () => {
-  const { phone, motion, pass } = createDriver();
+  const { board, motion, pass } = createDriver();
   await motion.order(BOARD, command("open"), stopOf());
   for (const value of ["1", "2"]) motion.central.write(BOARD, "s", "c", [value.charCodeAt(0)], 20);
   motion.stop(BOARD);
   await pass(0);
-  expect(phone.arrived).toEqual(["open", "stop", "1", "2"]);
+  expect(board.arrived).toEqual(["open", "stop", "1", "2"]);
 });
