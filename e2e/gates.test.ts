@@ -300,9 +300,11 @@ test("while somebody rings, a gate that is scrolled out of sight shows no stop b
   for (const { name } of gates) await act((await home.control.record(name)).id, "press the remote");
   const stops = phone.getByRole("button", { name: "Stop" });
   await stops.nth(1).waitFor();
-  // The text stands just below the first gate and its stop button.
-  const text = phone.getByText("Opening in progress").first();
-  await text.evaluate((element) => element.scrollIntoView());
+  // Just under the page's header.
+  await stops.first().evaluate((stop) => {
+    stop.style.scrollMarginTop = `-${stop.clientHeight}px`;
+    stop.scrollIntoView();
+  });
   await act((await home.control.record("Door")).id, "ring");
   await phone.getByRole("alertdialog").getByText("Door").waitFor();
   await eventually(async () => assert.equal(await stops.count(), 1));

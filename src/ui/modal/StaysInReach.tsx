@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { View, type ViewInstance } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { shallowEqual } from "react-redux";
 import { useRoom } from "@/platform/screen";
 import { Hold, useHold, useIsHeld } from "../page/Hold";
 import { usePageInFront } from "../page/usePageInFront";
@@ -25,14 +26,17 @@ export function StaysInReach({ children }: { children: ReactNode }) {
   const { top } = useSafeAreaInsets();
   const { height } = useRoom();
   const isShaded = useIsHeld(shades);
-  // A button that reaches up to the phone's own bar was scrolled out of sight, under the page's header.
-  const isInSight = usePageInFront() && place.top > top && place.top < height;
+  // Pages have headers about as high as the ring's row. A button whose middle lies there was scrolled out of sight.
+  const isInSight = usePageInFront() && place.top + place.height / 2 > top + RING_ROW && place.top < height;
   const isRaised = isShaded && isInSight;
 
   useEffect(() => {
     if (!isShaded) return;
     const look = () =>
-      own.current?.measure((_x, _y, width, height, left, top) => setPlace({ left, top, width, height }));
+      own.current?.measure((_x, _y, width, height, left, top) => {
+        const now = { left, top, width, height };
+        setPlace((last) => (shallowEqual(last, now) ? last : now));
+      });
     look();
     const timer = setInterval(look, LOOK);
     return () => clearInterval(timer);
