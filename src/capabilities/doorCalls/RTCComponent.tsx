@@ -11,6 +11,7 @@ import { ConnectingOverlay } from "./ConnectingOverlay";
 import type { CallMessage } from "./callRoute";
 import { useCallOnScreen } from "./callsOnScreen";
 import type { CallEnd } from "./DoorCall";
+import { noteAnswer } from "./openCalls";
 import type { IceInfos } from "./signalling";
 import { useDoorCall } from "./useDoorCall";
 import { useFindableCall } from "./useFindableCall";
@@ -53,6 +54,9 @@ interface RTCComponentProps {
   /** Lifts the phone's own picture above the screen's controls. */
   localVideoBottomMargin?: number;
 }
+
+/** In ms. Whoever rings this shortly before the user hangs up isn't turned away: the finger was already on its way. */
+const REACTION = 500;
 
 const PREVIEW_EDGE = 15;
 const PREVIEW_EDGE_OF_BELLS = 120;
@@ -97,7 +101,10 @@ export function RTCComponent({
   useScreenAwake(isCalling);
   useTelling(onLoud, isLoud);
   useImperativeHandle(ref, () => ({
-    hangUp: () => call.current?.end(),
+    hangUp() {
+      noteAnswer(itemId, Date.now() - REACTION);
+      call.current?.end();
+    },
     toggleLocalStream: () => call.current?.toggleLocalStream(),
     talk: (isTalking) => call.current?.talk(isTalking),
     toggleLoudSpeakers: loudSpeaker.toggle,

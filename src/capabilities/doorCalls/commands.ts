@@ -9,6 +9,7 @@ import { showToast } from "@/platform/toasts";
 import type { AnyId } from "@/records/types";
 import { inTurn, orAfter } from "@/timing";
 import type { CallPayload } from "./callRoute";
+import { noteAnswer } from "./openCalls";
 import type { CallTag, IceMessage } from "./signalling";
 
 export const RECORD_ACTION_SNAPSHOT = "snapshot";
@@ -64,11 +65,13 @@ export function doRecordAction(itemId: AnyId, value: RecordAction): Promise<unkn
 
 export function openGate(itemId: AnyId) {
   showToast("open gate", { position: "top" });
+  noteAnswer(itemId);
   return pulseGate(Number(itemId), "GATE").taken;
 }
 
 export function openDoor(itemId: AnyId) {
   showToast("open door", { position: "top" });
+  noteAnswer(itemId);
   return doorImpulse(itemId)("STRIKE");
 }
 

@@ -31,7 +31,8 @@ export function ForegroundNotifications() {
   const ring = useNamedRing(useRings(ringInApp));
   // Less urgent alerts wait until no call is on the screen.
   const isCalling = useIsCallOnScreen();
-  useQuietPage(useIsLivingCallOnScreen());
+  const isCallLiving = useIsLivingCallOnScreen();
+  useQuietPage(isCallLiving);
   // Cards would lie over a wizard's buttons or a text field: only those that the user has asked for appear there.
   const isFootReserved = useIsFootReserved();
   const isTyping = useIsTyping();
@@ -59,6 +60,9 @@ export function ForegroundNotifications() {
   if (!isSignedIn) return null;
   return (
     <View style={[styles.overlay, { paddingTop: top + RING_ROW }, isGuarding && styles.ringing]}>
+      {isGuarding && (
+        <View style={isCallLiving ? [styles.corner, { height: top + RING_ROW }] : StyleSheet.absoluteFill} />
+      )}
       {ring && (
         <VdpNotification
           key={ring.objectId}
@@ -87,7 +91,9 @@ const styles = StyleSheet.create({
   // Touches beside the cards belong to the screens below.
   overlay: { ...StyleSheet.absoluteFill, pointerEvents: "box-none", justifyContent: "flex-end" },
   // A visitor's banner lies above any open dialog.
-  ringing: { zIndex: 1, pointerEvents: "auto" },
+  ringing: { zIndex: 1 },
+  // The place of the banner's buttons. The buttons of a call stay in reach.
+  corner: { position: "absolute", top: 0, right: 0, width: "50%" },
   cards: {
     flexShrink: 1,
     width: "100%",

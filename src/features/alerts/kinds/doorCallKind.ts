@@ -11,7 +11,7 @@ import { type NotificationPA, notificationData } from "../payload";
 import type { PushKindHandler } from "../pushKinds";
 import { answerCategory } from "./answerButtons";
 import { CALL_FIELDS, ringChannel, ringNotification } from "./ringNotification";
-import { answerRing, hearRing, hearRingEnd, isOver, refuseRing } from "./rings";
+import { answerRing, hearRing, hearRingEnd, isOver, refuseRing, wasAnswered } from "./rings";
 
 const reasonOf = ({ reason }: NotificationPA) => (reason || "ringing") as VdpPushReason;
 
@@ -47,6 +47,7 @@ function filter(payload: NotificationPA): NotificationPA | false {
   if (reason === "timeout") {
     hearRingEnd(payload);
     reloadDoor(payload);
+    if (wasAnswered(payload)) return false;
     const texts = [translateThat("title", reason, title), translateThat("body", reason, body)] as const;
     return notice(payload, "vdp_timeout", ...texts);
   }
@@ -80,7 +81,7 @@ export const doorCallKind: PushKindHandler = {
   initCategories,
   filter,
   buildLocalNotification,
-  isPast: (payload) => reasonOf(payload) === "ringing" && isOver(payload),
+  isPast: (payload) => (reasonOf(payload) === "ringing" ? isOver(payload) : wasAnswered(payload)),
   async onPressed(actionId, payload) {
     if (actionId === "deny" || actionId === "decline") await refuseRing(payload as CallPayload);
     // The call opens only once the dashboard has loaded.
