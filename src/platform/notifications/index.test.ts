@@ -20,7 +20,7 @@ test("when the phone restarts the app with an old notification, the notification
 
 const channel = { id: "call", name: "Calls", isQuiet: true };
 
-test("a notification creates its channel, without which Android wouldn't show it", async () => {
+test("a notification creates its channel, without which Android would neither show it nor sound", async () => {
   await notifications.display({ title: "Front door", channel });
   expect(notifee.createChannel).toHaveBeenCalledWith(expect.objectContaining({ id: "call", name: "Calls" }));
   expect(notifee.displayNotification).toHaveBeenCalledWith(
