@@ -98,6 +98,6 @@ export function noteAnswer(itemId: AnyId, time = Date.now()) {
   tellOfCalls();
 }
 
-/** Whether the visitor who rang at that time needs no answer: the user already talks to the door, or see `noteAnswer`. */
+/** Whether the visitor who rang at that time has an answer: the user talks to the door already, or see `noteAnswer`. */
 export const isAnswered = (itemId: unknown, rangAt: number) =>
   isInCall(itemId) && !isExpected(itemId) && (!isLookedAt(itemId) || rangAt <= Number(current?.answeredAt));
