@@ -12,8 +12,8 @@ export class DevServer {
       answer.pipe(response);
     });
     onward.on("error", () => {
-      response.writeHead(502, { "Content-Type": "text/plain" });
-      response.end(`The bundler at ${this.address} does not answer yet; reload in a moment.`);
+      response.writeHead(502, { "Content-Type": "text/plain", Refresh: "2" });
+      response.end(`The bundler at ${this.address} does not answer yet; this page tries again by itself.`);
     });
     request.pipe(onward);
   }
