@@ -21,6 +21,9 @@ interface ModeCellProps {
   backgroundColor?: string;
 }
 
+/** Returns a diameter with which discs inside each other share their middle pixel: their ring is even then. */
+const evenDiameter = (size: number) => 2 * Math.round(size / 2);
+
 /**
  * A round button with its name below. While it is selected, its ring and its icon are coloured, but not the small name,
  * which couldn't be read then.
@@ -50,8 +53,8 @@ export function ModeCell({
       {...(doAction && chosen(selected))}
       style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
     >
-      <StyledIconWrapperBlockView size={1.1 * iconSize} backgroundColor={accent ?? ground}>
-        <StyledIconWrapperBlockView size={1.05 * iconSize} backgroundColor={ground}>
+      <StyledIconWrapperBlockView size={evenDiameter(1.1 * iconSize)} backgroundColor={accent ?? ground}>
+        <StyledIconWrapperBlockView size={evenDiameter(1.05 * iconSize)} backgroundColor={ground}>
           <PureIconRender
             img={icon}
             size={iconSize * iconScale}
@@ -60,7 +63,7 @@ export function ModeCell({
         </StyledIconWrapperBlockView>
       </StyledIconWrapperBlockView>
       {label !== undefined && (
-        <ModeText color={theme["card--color--text"]} style={selected && styles.selected}>
+        <ModeText color={theme["card--color--text"]} style={[styles.label, selected && styles.selected]}>
           {label}
         </ModeText>
       )}
@@ -71,5 +74,7 @@ export function ModeCell({
 const styles = StyleSheet.create({
   cell: { alignItems: "center", gap: space.xs },
   pressed: { opacity: 0.6 },
+  // A name that is wider than its disc doesn't push the discs beside it aside.
+  label: { marginHorizontal: -space.m },
   selected: { fontWeight: "bold" },
 });

@@ -100,7 +100,6 @@ const styles = StyleSheet.create({
     minHeight: 150,
     paddingVertical: space.m,
     paddingHorizontal: space.m,
-    gap: space.s,
   },
   narrow: { flex: 1, alignItems: "center", gap: space.m },
   // As high as the row beside it.
