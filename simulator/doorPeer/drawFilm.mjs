@@ -92,18 +92,19 @@ async function film({ mirrored, width, height, seconds, rate }) {
 
   function clock(at) {
     const second = Math.floor(at);
-    // In the middle, because upright phones and square tiles cut off the film's sides.
-    const [x, y] = [width / 2 - 37, 44];
-    box("#171937", x - 26, y - 26, 126, 52, 26);
-    stroke("#FFFFFF", 3, () => pen.arc(x, y, 16, 0, 7));
+    // In the part of the film that every page shows: upright phones and square tiles cut off its sides, wide frames its
+    // top and its bottom.
+    const [x, y] = [width / 2 - 29, 134];
+    box("#171937", x - 20, y - 20, 98, 40, 20);
+    stroke("#FFFFFF", 3, () => pen.arc(x, y, 12, 0, 7));
     const angle = (second / 30) * Math.PI - Math.PI / 2;
     stroke("#FFAA0B", 3, () => {
       pen.moveTo(x, y);
-      pen.lineTo(x + Math.cos(angle) * 11, y + Math.sin(angle) * 11);
+      pen.lineTo(x + Math.cos(angle) * 8, y + Math.sin(angle) * 8);
     });
     pen.fillStyle = "#FFFFFF";
-    pen.font = "bold 28px sans-serif";
-    pen.fillText(`:${String(second).padStart(2, "0")}`, x + 32, y + 10);
+    pen.font = "bold 22px sans-serif";
+    pen.fillText(`:${String(second).padStart(2, "0")}`, x + 25, y + 8);
   }
 
   const frames = [];
@@ -129,8 +130,9 @@ async function film({ mirrored, width, height, seconds, rate }) {
     const at = index / rate;
     pen.setTransform(mirrored ? -1 : 1, 0, 0, 1, mirrored ? width : 0, 0);
     garden();
-    visitor(at);
     clock(at);
+    pen.translate(0, 16);
+    visitor(at);
     const frame = new VideoFrame(canvas, { timestamp: at * 1e6 });
     encoder.encode(frame, { keyFrame: index % (3 * rate) === 0 });
     frame.close();
