@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
   talk: { marginHorizontal: 15 },
   side: { flexGrow: 1, flexShrink: 1, flexBasis: 0, alignItems: "flex-end" },
-  apart: { minWidth: 60 },
+  apart: { minWidth: 67 },
   disabled: { opacity: 0.3 },
 });
