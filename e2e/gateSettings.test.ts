@@ -1,6 +1,7 @@
 import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Locator, Page } from "playwright-core";
+import { networks } from "../simulator/boards/wifi";
 import { eventually } from "../simulator/testing/eventually";
 import {
   byTestId,
@@ -188,6 +189,7 @@ test("the app reports the remote controls as deleted only once none of them open
 test("an online gate can join another Wi-Fi, whose name and password may hold any characters", async () => {
   const network = 'Free Wifi :-} "{{name}}", <b>$t(OK)</b>';
   const password = ' "}, {{é}} €🏠 ';
+  networks.push({ ssid: network, rssi: -88 });
   await openAdvanced();
   await page.getByText("Wifi settings").click();
   await press(page, "Choose your network");

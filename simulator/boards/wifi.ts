@@ -10,7 +10,6 @@ export const networks: { ssid: string; password?: string; rssi: number }[] = [
   { ssid: "Maison", password: "tournesol", rssi: -48 },
   { ssid: "Atelier", password: "rabot2024", rssi: -71 },
   { ssid: "Voisins", rssi: -83 },
-  { ssid: 'Free Wifi :-} "{{name}}", <b>$t(OK)</b>', rssi: -88 },
 ];
 
 export const noWifi = {
