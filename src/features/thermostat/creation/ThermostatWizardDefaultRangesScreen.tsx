@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useStep } from "@/shell/navigation/useStep";
+import { colors } from "@/theme";
 import { Answers, Pager, usePages, WizardPage } from "@/ui";
 import { ThermostatIcon } from "../ThermostatIcon";
 import { LargeButtonAnswer } from "./LargeButtonAnswer";
@@ -21,15 +22,17 @@ export function ThermostatWizardDefaultRangesScreen() {
     });
   const { pagerProps, goNext, goBack } = usePages(2, { goOn, leave: navigation.goBack });
 
-  const answers = modes.map((mode) => ({
-    label: t(`statuses:${mode.toLowerCase()}`),
-    value: mode,
-    icon: <ThermostatIcon status={mode.toLowerCase()} size={24} />,
-  }));
+  // The modes' own colours can't be seen on the ground of the chosen one.
+  const answersFor = (chosen: string) =>
+    modes.map((mode) => ({
+      label: t(`statuses:${mode.toLowerCase()}`),
+      value: mode,
+      icon: <ThermostatIcon status={mode} color={mode === chosen ? colors.white : undefined} />,
+    }));
   const question = (title: string, time: "day" | "night") => (
     <QuestionPage title={title} goNext={goNext}>
       <Answers
-        datas={{ answers }}
+        datas={{ answers: answersFor(defaults[time]) }}
         initialIndex={modes.indexOf(defaults[time])}
         answerRenderer={LargeButtonAnswer}
         onAnswerSelect={(mode) => setDefaults({ ...defaults, [time]: mode })}
