@@ -21,7 +21,7 @@ const view: Layer[] = [
   [paint.amber, disc(43, 132, 4)],
   [paint.mist, block(0, 212, 240, 28)],
   ...at(plant(), 130, 40, 0.8),
-  ...at(plate, 120, 84),
+  ...at(plate, 120, 78),
 ];
 
 /** A door bell beside its door. It stays whole where a tall or a wide place shows only the picture's middle. */
