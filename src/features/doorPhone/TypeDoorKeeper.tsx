@@ -12,6 +12,6 @@ export function TypeDoorKeeper() {
 
 const styles = StyleSheet.create({
   tile: { height: 200, alignItems: "center" },
-  // Fills the card on a phone. Without `maxWidth`, a wider card would crop the picture.
-  picture: { width: "100%", maxWidth: 400, height: "100%" },
+  // Fills the card on a phone. Without `maxWidth`, a wider card would crop the picture. There, it has corners of its own.
+  picture: { width: "100%", maxWidth: 400, height: "100%", borderRadius: 16 },
 });
