@@ -47,16 +47,19 @@ for (const [name, drag] of Object.entries(pointers)) {
 }
 
 test("a card is covered by a notice only while the phone has no network or the card's device is offline", async () => {
-  const page = await openHome(plug("Lamp"), plug("Heater", { connected: false }));
+  const page = await openHome(plug("Heater", { connected: false }), plug("Lamp"));
   const offline = page.getByText("Disconnected object");
   const noNetwork = page.getByText("You are not connected to a network");
   await offline.waitFor();
   assert.equal(await offline.count(), 1);
+  const placeBelow = () => page.getByText("Lamp", { exact: true }).boundingBox();
+  const before = await placeBelow();
 
   await page.context().setOffline(true);
   await noNetwork.first().waitFor();
   assert.equal(await noNetwork.count(), 2);
   assert.equal(await offline.count(), 0);
+  assert.deepEqual(await placeBelow(), before, "the cards below stay in their place");
   await photograph(page, "dashboardWithoutNetwork");
 
   await page.context().setOffline(false);

@@ -35,7 +35,7 @@ export function CardBody({ itemId, uObject }: CardBodyProps) {
       <Veiled isVeiled={!isCloudReachable || isOffline} style={styles.widget}>
         <TypeDynamic type={typeName} {...device} />
       </Veiled>
-      {!isCloudReachable && <DisconnectedLayer text={t("NETWORK_IS_DECONNECTED")} isOver />}
+      {!isCloudReachable && <DisconnectedLayer text={t("NETWORK_IS_DECONNECTED")} isOver={!isOffline} />}
       {isCloudReachable && uObject.isPresent === false && (
         <TypeDynamic type={`${typeName}_disconnected`} disconnected {...device} />
       )}
