@@ -13,7 +13,7 @@ export interface ReinitPasswordValues {
   confirm: string;
 }
 
-interface ResetPasswordFormProps extends FormProps<ReinitPasswordValues> {
+interface ReinitPasswordFormProps extends FormProps<ReinitPasswordValues> {
   login?: string;
   bgColor?: string;
 }
@@ -23,7 +23,7 @@ export const reinitPasswordFormSchema = object({
   confirm: sameAs("password", "SUBSCRIBRE_PASSWORDS_MUST_MATCH"),
 });
 
-export function ReinitPasswordForm({ ref, login = "", submit, bgColor }: ResetPasswordFormProps) {
+export function ReinitPasswordForm({ ref, login = "", submit, bgColor }: ReinitPasswordFormProps) {
   const { t } = useTranslation();
   const initialValues: ReinitPasswordValues = { login, reinitCode: "", password: "", confirm: "" };
   const { field, freeField } = useForm({ ref, initialValues, schema: reinitPasswordFormSchema, submit });

@@ -13,13 +13,13 @@ import type { FormHandle } from "../../forms/useForm";
 import { ReinitPasswordForm, type ReinitPasswordValues } from "../lostPassword/ReinitPasswordForm";
 import { PageBody } from "../page/PageBody";
 
-interface ResetPasswordScreenProps {
+interface ReinitPasswordScreenProps {
   navigation: Navigation;
   route: RouteOf<"ReinitPassword">;
 }
 
 /** Code and new password on a page of their own, for a link that names the account. No menu leads here. */
-export function ReinitPasswordScreen({ navigation, route }: ResetPasswordScreenProps) {
+export function ReinitPasswordScreen({ navigation, route }: ReinitPasswordScreenProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const dialog = useDialog();
