@@ -6,6 +6,6 @@ const wave = (turns: number) => Math.cos(2 * Math.PI * turns);
 export function warmthAt(time: number) {
   const date = new Date(time);
   const hour = date.getHours() + date.getMinutes() / 60;
-  // Afternoons are warmest, and the end of July.
+  // Three in the afternoon is warmest, and the second half of July.
   return { ofDay: wave((hour - 15) / 24), ofYear: wave(time / YEAR - 0.55) };
 }
