@@ -326,8 +326,8 @@ test("a user who looks at a door can answer a visitor who rings there; while the
   await page.context().grantPermissions(["microphone"], { origin: home.origin });
   const question = page.getByRole("alertdialog");
   /** Rings, and checks that the user isn't asked. */
-  const ringUnasked = async () => {
-    await doAt(DOOR, "ring");
+  const ringUnasked = async (deed = "ring") => {
+    await doAt(DOOR, deed);
     await rest(page, 1000);
     assert.equal(await question.count(), 0);
   };
@@ -355,7 +355,11 @@ test("a user who looks at a door can answer a visitor who rings there; while the
   await question.getByRole("button", { name: "Answer" }).click();
   await eventually(async () => assert.ok((await callAt(DOOR)).loudest));
   await seeTheDoor(page);
-  await ringUnasked();
+  // Whoever rings during a call may have been missed.
+  await ringUnasked("ring and give up");
+  await home.control.pass(10_000);
+  await press(page, "Hang up");
+  await page.getByText("Someone waited at the door!").waitFor();
 });
 
 test("a visitor rings while the user looks at the door: the user talks, opens or hangs up on the same page, and isn't asked again", async () => {

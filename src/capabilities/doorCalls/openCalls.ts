@@ -12,7 +12,7 @@ interface OpenCall {
   isOvertaken?: () => boolean;
   /** See `isLookedAt`. */
   isOnlyLooking?: () => boolean;
-  /** Whether the door's live picture is there. */
+  /** See `isSeen`. */
   isSeen?: () => boolean;
 }
 
@@ -88,7 +88,7 @@ export const isInCall = (itemId: unknown) => hasCall(itemId) && isAttendingCall(
 /** Whether the user only looks at the door: whoever rings there still waits for an answer. */
 export const isLookedAt = (itemId: unknown) => hasCall(itemId) && current?.call.isOnlyLooking?.() === true;
 
-/** Whether the user sees who stands at the door. */
+/** Whether the user has called the door to see who is there, and its live picture is on the screen. */
 export const isSeen = (itemId: unknown) => isInCall(itemId) && current?.call.isSeen?.() === true;
 
 /** Notes that the user, who looks at the door, has let in or turned away the visitor who had rung by that time. */

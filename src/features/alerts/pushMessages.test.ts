@@ -299,8 +299,7 @@ test("a door rings neither without a subscription nor during its own call; its o
   inForeground(await ringOf("Garden door bell"));
   const endCall = noteCall(ring.objectId, someCall);
   inForeground(ring);
-  // The first of these rings came during the call. The second was missed.
-  for (const tag of [ring.tag, "earlier"]) inForeground({ ...ring, tag, reason: "timeout" });
+  inForeground({ ...ring, reason: "timeout" });
   inForeground({ ...ring, reason: "message", message: "Hi" });
   await eventually(() =>
     expect(state().list.map(({ message }) => [message.title, message.body])).toEqual([

@@ -24,7 +24,7 @@ const HIDDEN_ABOVE = -250;
 export const LATE_PRESS = 1200;
 
 /** Width of the page's back arrow, which a ring doesn't cover while the page stays in reach. */
-const ARROW = 48;
+const ARROW = 40;
 
 interface VdpNotificationProps {
   message: CallPayload;

@@ -7,6 +7,7 @@ import {
   isAttendingCall,
   isExpected,
   isLookedAt,
+  isSeen,
   RING_TIME,
   subscribeToCalls,
   tellOfCalls,
@@ -49,7 +50,7 @@ interface DoorRings {
   newest?: RingMark;
   /** Recent rings of which the cloud may still tell that nobody has answered. */
   heard: RingMark[];
-  /** Rings that the user has answered without a new call, and the timeouts by which the cloud calls them missed. */
+  /** Rings answered while the user looked at the door, and the timeouts by which the cloud calls them missed. */
   answered: RingMark[];
   /** Recent ends. `isEndOf` says which rings they end. */
   ends: RingMark[];
@@ -200,7 +201,8 @@ function followCalls() {
   for (const rings of doors.values()) {
     const { waiting } = rings;
     if (!waiting || !isAnswered(waiting.ring.objectId, waiting.since)) continue;
-    rings.answered = withMark(rings.answered, waiting.ring);
+    // Whoever talks to a visitor may not notice the next one, who then still counts as missed.
+    if (isSeen(waiting.ring.objectId)) rings.answered = withMark(rings.answered, waiting.ring);
     silence(endOf(waiting.ring));
   }
   tellOfRings();
