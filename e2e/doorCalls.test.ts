@@ -391,7 +391,13 @@ test("a visitor rings while the user looks at the door: the user talks, opens or
       await page.keyboard.up("Space");
     },
     slide("Open the gate"),
-    slide("Open the door"),
+    async () => {
+      // A refused order lets nobody in: the ring goes on, and the user can try again.
+      await home.control.next({ method: "PUT", path: `my/objects/${DOOR}`, status: 503 });
+      await tells(page, "Front door: the command was not carried out", slide("Open the door"));
+      assert.ok(await question.isVisible());
+      await slide("Open the door")();
+    },
     async () => {
       await rest(page, 500);
       await page.getByRole("button", { name: "Hang up" }).first().click();
@@ -406,7 +412,7 @@ test("a visitor rings while the user looks at the door: the user talks, opens or
     await home.control.pass(10_000);
   }
   const orders = (await home.control.commands()).filter((command) => !command.startsWith("ICE"));
-  assert.deepEqual(orders, ["GATE", "STRIKE"]);
+  assert.deepEqual(orders, ["GATE", "STRIKE", "STRIKE"]);
   await doAt(DOOR, "leave a message");
   await page.getByRole("alert").getByRole("button", { name: "Close" }).click();
   await gone(page.getByRole("alert"));

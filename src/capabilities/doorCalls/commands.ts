@@ -63,16 +63,22 @@ export function doRecordAction(itemId: AnyId, value: RecordAction): Promise<unkn
   return told;
 }
 
+/** A visitor who is only looked at has an answer once the order to open is taken. If it isn't, the ring goes on. */
+async function letVisitorIn(itemId: AnyId, taken: Promise<boolean>): Promise<boolean> {
+  const time = Date.now();
+  const isTaken = await taken;
+  if (isTaken) noteAnswer(itemId, time);
+  return isTaken;
+}
+
 export function openGate(itemId: AnyId) {
   showToast("open gate", { position: "top" });
-  noteAnswer(itemId);
-  return pulseGate(Number(itemId), "GATE").taken;
+  return letVisitorIn(itemId, pulseGate(Number(itemId), "GATE").taken);
 }
 
 export function openDoor(itemId: AnyId) {
   showToast("open door", { position: "top" });
-  noteAnswer(itemId);
-  return doorImpulse(itemId)("STRIKE");
+  return letVisitorIn(itemId, doorImpulse(itemId)("STRIKE"));
 }
 
 /** For each door, what is still on its way and must arrive before the next call: hang-ups, offers, orders to film. */
