@@ -50,7 +50,7 @@ export const accountTexts_de: Translated<typeof accountTexts_en> = {
   GOOGLE_HOME_PARAMETERS: "Google-Home-Einstellung",
   MENU_TEST_RATING: "App-Bewertung testen",
   ASS: "Kundendienst",
-  LASTNAME: "Name",
+  LASTNAME: "Nachname",
   FIRSTNAME: "Vorname",
   MAIL_ADDRESS: "E-Mail-Adresse",
   SOCIAL_EMAIL_GOOGLE: "Mit Ihrem Google-Konto angemeldet",

@@ -54,7 +54,7 @@ export const addProductTexts_de: Translated<typeof addProductTexts_en> = {
   DEVICE_NAME: "Name Ihres Geräts",
   DEVICE_NAME_TOO_SHORT: "Der Name des neuen Geräts ist zu kurz",
   DEVICE_NAME_ALREADY_IN_USE: "Dieser Name ist bereits an ein Gerät vergeben, bitte ändern Sie Ihre Eingabe",
-  FINISH_PAIRING: "Abschließen",
+  FINISH_PAIRING: "Fertig",
   JOB_DONE_TITLE: "Hinzufügen abgeschlossen",
   YOUR_DEVICE_IS_REGISTRED_ON_SERVER: "Ihr Gerät ist registriert und in wenigen Augenblicken verfügbar",
   PAIRING_COMPLETED: "OK",

@@ -171,7 +171,7 @@ export const translationTexts_de: Translated<typeof translationTexts_en> = {
   SETTING_SAVED: "{{name}}: Die Änderung wurde gespeichert",
   YES: "Ja",
   NO: "Nein",
-  NAME: "Name",
+  NAME: "Nachname",
   FIRSTNAME: "Vorname",
   CLOSE: "Schließen",
   SHOW_PASSWORD: "Passwort anzeigen",

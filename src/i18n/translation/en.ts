@@ -168,7 +168,7 @@ export const translationTexts_en = {
   SETTING_SAVED: "{{name}}: the change was saved",
   YES: "Yes",
   NO: "No",
-  NAME: "Name",
+  NAME: "Last name",
   FIRSTNAME: "First name",
   CLOSE: "Close",
   SHOW_PASSWORD: "Show password",

@@ -8,7 +8,15 @@ type ChangeFieldProps = ComponentProps<typeof BottomSheetFormInput>;
 /** A field of the forms that change the password or the e-mail address. */
 export function ChangeField(props: ChangeFieldProps) {
   const { theme } = useTheme();
-  return <BottomSheetFormInput color={theme.onBody} autoCapitalize="none" returnKeyType="next" {...props} />;
+  return (
+    <BottomSheetFormInput
+      color={theme.onBody}
+      autoCapitalize="none"
+      autoCorrect={false}
+      returnKeyType="next"
+      {...props}
+    />
+  );
 }
 
 /** The field for the code that the cloud has mailed. */
