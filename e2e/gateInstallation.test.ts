@@ -42,8 +42,12 @@ async function unpack(home: Home, kit: Kit): Promise<Page> {
 }
 
 async function identify(page: Page) {
+  const next = page.getByRole("button", { name: "Next", includeHidden: true });
+  const before = await next.count();
   await press(page, "Identify");
   await sees(page, "Test your installation");
+  // The page that has gone on by itself takes no button along, which somebody would aim at.
+  await eventually(async () => assert.equal(await next.count(), before));
 }
 
 async function pair(home: Home, kit: Kit): Promise<Page> {
