@@ -277,8 +277,16 @@ export async function joinWifi(page: Page | Frame, network: string, password: st
 }
 
 export async function enterWifiPassword(page: Page | Frame, password: string) {
-  await page.getByRole("textbox").last().fill(password);
+  await type(page.getByRole("textbox").last(), password);
   await press(page, "Connection");
+}
+
+/** Taps into a field and types, as a hand does: replaces nothing but what the tap has selected. */
+export async function type(field: Locator, text: string) {
+  await field.click();
+  // The app selects by a timer.
+  await field.evaluate(() => new Promise((resolve) => setTimeout(resolve)));
+  await field.pressSequentially(text);
 }
 
 /** Holds a code before the phone's camera. The app sees it from then on. */

@@ -12,6 +12,7 @@ import {
   signIn,
   startHome,
   tells,
+  type,
 } from "./harness";
 
 let home: Home;
@@ -93,7 +94,10 @@ test("a sign-in that fails says why, and the next one works", async () => {
   assert.match(await submit(), /UNKNOWN ERROR/);
   await page.context().setOffline(false);
 
-  await fill(page, "password", demo.password);
+  // Replaces the refused password, but not its own first half.
+  await type(byTestId(page, "password"), demo.password.slice(0, 4));
+  await press(page, "login");
+  await type(byTestId(page, "password"), demo.password.slice(4));
   await press(page, "componentButtonValidate");
   await dashboard(page).waitFor();
 });

@@ -43,6 +43,7 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
   const [page, setPage] = useState<"network" | "password">("network");
   const [ssid, setSsid] = useState("");
   const [password, setPassword] = useState("");
+  const [sent, setSent] = useState("");
   const findNetworks = useBoardNetworks();
   const goesOn = Boolean(next || isWizard || unconnectedBleDevice);
   const { stage, join, startOver } = useJoinWifi({
@@ -154,8 +155,12 @@ export function WifiSetupPageScreen(props: WifiSetupProps) {
         <PasswordPage
           ssid={ssid}
           password={password}
+          sent={sent}
           onChange={setPassword}
-          onConnect={() => join(ssid, password)}
+          onConnect={() => {
+            setSent(password);
+            join(ssid, password);
+          }}
         />
       );
     }

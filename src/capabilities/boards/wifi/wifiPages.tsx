@@ -50,11 +50,13 @@ export function NetworkPage({ ssid, onChoose, onAccept, onSkip }: NetworkPagePro
 interface PasswordPageProps {
   ssid: string;
   password: string;
+  /** The password that the board was last given. */
+  sent: string;
   onChange: (password: string) => void;
   onConnect: () => void;
 }
 
-export function PasswordPage({ ssid, password, onChange, onConnect }: PasswordPageProps) {
+export function PasswordPage({ ssid, password, sent, onChange, onConnect }: PasswordPageProps) {
   const { t } = useTranslation("motor");
   const { theme } = useTheme();
   return (
@@ -72,6 +74,7 @@ export function PasswordPage({ ssid, password, onChange, onConnect }: PasswordPa
         iconColor={theme.neutral_dark}
         secureTextEntry
         passwordToggle
+        sent={sent}
         autoCapitalize="none"
         autoCorrect={false}
         returnKeyType="done"

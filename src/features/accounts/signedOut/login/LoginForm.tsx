@@ -1,6 +1,6 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet, View } from "react-native";
+import { Keyboard, StyleSheet, View } from "react-native";
 import { object, string } from "yup";
 import { Pressable } from "@/platform/press";
 import { fontSizes, space, Text, useTheme } from "@/theme";
@@ -30,11 +30,17 @@ export function LoginForm({ ref, submit, lostPasswordRequest, bgColor }: LoginFo
   const { t } = useTranslation();
   const { theme } = useTheme();
   const passwordInput = useRef<FormInputHandle>(null);
+  const [sent, setSent] = useState("");
   const { values, field } = useForm({
     ref,
     initialValues,
     schema: loginFormSchema,
-    submit,
+    submit(values) {
+      setSent(values.password);
+      // A field that keeps the keyboard wouldn't notice that the user comes back to it.
+      Keyboard.dismiss();
+      return submit(values);
+    },
     draft: "login",
     secrets,
   });
@@ -58,6 +64,7 @@ export function LoginForm({ ref, submit, lostPasswordRequest, bgColor }: LoginFo
         placeholder={t("Enter password")}
         secureTextEntry
         passwordToggle
+        sent={sent}
         autoComplete="current-password"
         returnKeyType="done"
         iconColor={theme.neutral_lighter}
