@@ -46,25 +46,39 @@ for (const [name, drag] of Object.entries(pointers)) {
   });
 }
 
-test("a card is covered by a notice only while the phone has no network or the card's device is offline", async () => {
-  const page = await openHome(plug("Heater", { connected: false }), plug("Lamp"));
+test("a card says that its device or the network is gone; that hides nothing on it, and moves no card", async () => {
+  const page = await openHome({ typeName: "KavelaWirePilot", name: "Radiator" }, plug("Lamp"));
   const offline = page.getByText("Disconnected object");
   const noNetwork = page.getByText("You are not connected to a network");
+  const lowest = page.getByText("Program", { exact: true });
+  const lamp = page.getByRole("heading", { name: "Lamp" });
+  const places = () => Promise.all([lowest.boundingBox(), lamp.boundingBox()]);
+  const before = await places();
+  const { id } = await home.control.record("Radiator");
+
+  await home.control.report(id, "present", "0");
   await offline.waitFor();
   assert.equal(await offline.count(), 1);
-  const placeBelow = () => page.getByText("Lamp", { exact: true }).boundingBox();
-  const before = await placeBelow();
+  assert.deepEqual(await places(), before);
+  const [notice, label] = await Promise.all([offline.boundingBox(), lowest.boundingBox()]);
+  assert(
+    notice && label && notice.y >= label.y + label.height,
+    "the notice lies below the card's lowest text",
+  );
 
   await page.context().setOffline(true);
   await noNetwork.first().waitFor();
   assert.equal(await noNetwork.count(), 2);
   assert.equal(await offline.count(), 0);
-  assert.deepEqual(await placeBelow(), before, "the cards below stay in their place");
+  assert.deepEqual(await places(), before);
   await photograph(page, "dashboardWithoutNetwork");
 
   await page.context().setOffline(false);
   await offline.waitFor();
   assert.equal(await noNetwork.count(), 0);
+  await home.control.report(id, "present", "1");
+  await gone(offline);
+  assert.deepEqual(await places(), before);
 });
 
 test("hidden devices have no card; without any card, the home invites its user to add a device", async () => {

@@ -26,7 +26,7 @@ export function ControlPanel({ connected, children }: ControlPanelProps) {
         {(isOffline || !isCloudReachable) && (
           <DisconnectedLayer
             text={t(isCloudReachable ? "OBJECT_DISCONNECTED" : "NETWORK_IS_DECONNECTED")}
-            isOver
+            over="panel"
           />
         )}
       </View>

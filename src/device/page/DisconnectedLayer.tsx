@@ -6,18 +6,18 @@ import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 interface DisconnectedLayerProps {
   text: string;
   veil?: string;
-  /** Lays the text over the widget's foot. Lists then don't move each time the network comes and goes. */
-  isOver?: boolean;
+  /** Lays the text over the foot of a page's panel or of a card, so that nothing moves as devices come and go. */
+  over?: "panel" | "card";
 }
 
 /** Lies over a device's widget, keeps the touches from it and says below it why. */
-export function DisconnectedLayer({ text, veil, isOver }: DisconnectedLayerProps) {
+export function DisconnectedLayer({ text, veil, over }: DisconnectedLayerProps) {
   const { theme } = useTheme();
   const backgroundColor = veil ?? theme["card--color--deactivated-overlay"];
   return (
     <>
       <View style={[StyleSheet.absoluteFill, { backgroundColor }]} />
-      <View style={[styles.notice, isOver && styles.over]}>
+      <View style={[styles.notice, over && styles.over, over === "card" && styles.low]}>
         <pictograms.wifiOff size={20} color={theme.critical_dark} />
         <Text style={[styles.text, { color: theme.onBody }]}>{text}</Text>
       </View>
@@ -25,10 +25,10 @@ export function DisconnectedLayer({ text, veil, isOver }: DisconnectedLayerProps
   );
 }
 
-/** The layer of every device whose type has none of its own. */
+/** The layer over the card of every device whose type has none of its own. */
 export function DefaultDisconnected() {
   const { t } = useTranslation();
-  return <DisconnectedLayer text={t("OBJECT_DISCONNECTED")} />;
+  return <DisconnectedLayer text={t("OBJECT_DISCONNECTED")} over="card" />;
 }
 
 const styles = StyleSheet.create({
@@ -42,5 +42,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.greyFaint,
   },
   over: { position: "absolute", left: 0, right: 0, bottom: 0 },
+  // A card has 20 px to spare at its foot.
+  low: { paddingVertical: 0 },
   text: { flexShrink: 1, fontSize: fontSizes.text, lineHeight: 20, fontWeight: "600" },
 });

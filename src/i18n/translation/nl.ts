@@ -49,7 +49,7 @@ export const translationTexts_nl: Translated<typeof translationTexts_en> = {
   USER_CODE_ERROR_BODY: "De ingevoerde code wordt niet herkend.",
   UNEXPECTED_ERROR_OCCURED: "Er is een onverwachte fout opgetreden.",
   UNEXPECTED_ERROR_REPORT: "Er is een onverwachte fout opgetreden.\nStart de app opnieuw op.",
-  NETWORK_IS_DECONNECTED: "Je bent niet met een netwerk verbonden",
+  NETWORK_IS_DECONNECTED: "Geen verbinding met een netwerk",
   SERVER_UNREACHABLE: "De server is niet bereikbaar",
   INTERNET_NOT_AVAILABLE:
     "Internetverbinding niet beschikbaar. Controleer je netwerk en probeer het later opnieuw.",
