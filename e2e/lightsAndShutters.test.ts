@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Locator, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { type Home, photograph, rest, startHome } from "./harness";
+import { type Home, photograph, press, rest, startHome } from "./harness";
 import { type Drag, pointers } from "./pointers";
 
 let home: Home;
@@ -136,6 +136,20 @@ test("a moving shutter stops when its thumb is touched; once it stands still, a 
   await drag(pointers.finger, slider, TREMBLE);
   await rest(page, REST);
   assert.deepEqual(await home.control.commands(), ["DOWN", `LEVEL ${stopped}`, "UP"]);
+});
+
+test("on its own page, a shutter follows a quick pull at its thumb, but no touch and no scroll beside it", async () => {
+  await furnish({ typeName: "KavelaModuleShutter", name: "Terrace shutter" });
+  await press(page, "Terrace shutter: Details");
+  const slider = page.getByRole("slider").last();
+  await drag(pointers.finger, slider, -50, 60, 0);
+  await drag(pointers.finger, slider, TREMBLE);
+  await drag(pointers.finger, slider, 60, 0, 0);
+  await eventually(async () => {
+    const level = await levelOf(slider);
+    assert(level > 40 && level < 65, `the shutter is to go to 40 to 65 %, not ${level}`);
+    assert.deepEqual(await home.control.commands(), ["LEVEL 0", `LEVEL ${level}`]);
+  });
 });
 
 test("a group's switch switches all its members", async () => {

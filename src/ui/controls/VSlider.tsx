@@ -16,7 +16,7 @@ interface VSliderProps extends Level {
   accessibilityLabel?: string;
 }
 
-/** A vertical slider. Only a finger that rests on its thumb moves it: any other scrolls the list. */
+/** A vertical slider. In a list, only a finger that rests on its thumb moves it: any other scrolls the list. */
 export function VSlider({
   level,
   hold,
