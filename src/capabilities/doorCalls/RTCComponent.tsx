@@ -21,8 +21,8 @@ export interface CallViewHandle {
   hangUp(): void;
   /** Shows and sends the phone's own picture, or stops both. */
   toggleLocalStream(): void;
-  /** Opens the microphone, or closes it. */
-  talk(isTalking: boolean): void;
+  /** Tells that the talk button is pressed or released. Returns whether the microphone is open. */
+  talk(isPressed: boolean): boolean;
   toggleLoudSpeakers(): void;
   getStats(): Promise<Record<string, unknown>>;
 }
@@ -83,7 +83,7 @@ export function RTCComponent({
   intervalImage,
   localVideoBottomMargin = 0,
 }: RTCComponentProps) {
-  const { call, state, callAgain } = useDoorCall({
+  const { call, state, callAgain, talk } = useDoorCall({
     itemId,
     isQrCode,
     isTalking,
@@ -106,7 +106,7 @@ export function RTCComponent({
       call.current?.end();
     },
     toggleLocalStream: () => call.current?.toggleLocalStream(),
-    talk: (isTalking) => call.current?.talk(isTalking),
+    talk,
     toggleLoudSpeakers: loudSpeaker.toggle,
     getStats: async () => (await call.current?.getStats()) ?? {},
   }));

@@ -22,8 +22,8 @@ export const liveBarActions = (
     doRecordAction(itemId, RECORD_ACTION_SNAPSHOT);
   },
   talk(isPressed) {
-    tell(isPressed ? "talking" : "no more talking");
-    view.current?.talk(isPressed);
+    const isTalking = view.current?.talk(isPressed) ?? false;
+    if (isTalking === isPressed) tell(isTalking ? "talking" : "no more talking");
   },
   record(isPressed) {
     tell(isPressed ? "start recording" : "end recording");

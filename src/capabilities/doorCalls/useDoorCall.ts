@@ -7,6 +7,9 @@ interface CallOptions extends Omit<Door, "isLocalShown"> {
   onEnded?: (how: CallEnd) => void;
 }
 
+/** A shorter press on the talk button, in ms, is a tap. */
+const TAP = 400;
+
 /** Holds a call while the component is mounted. `callAgain` replaces one that ended. */
 export function useDoorCall({ callback, onEnded, ...door }: CallOptions) {
   const [attempt, setAttempt] = useState(1);
@@ -37,5 +40,17 @@ export function useDoorCall({ callback, onEnded, ...door }: CallOptions) {
     setState((ended) => ended && { ...ended, wasConnected: false, end: undefined });
     setAttempt(attempt + 1);
   };
-  return { call, state, callAgain };
+  const openedAt = useRef(Number.NaN);
+  /**
+   * Opens the microphone while the talk button is pressed. In an answered call, where it is open from the start, a tap
+   * switches it on or off. Returns whether it is open.
+   */
+  const talk = (isPressed: boolean) => {
+    if (isPressed) openedAt.current = state?.isTalking ? Number.NaN : Date.now();
+    const isTap = Date.now() - openedAt.current < TAP;
+    const isTalking = isPressed || (door.isTalking && isTap);
+    call.current?.talk(isTalking);
+    return isTalking;
+  };
+  return { call, state, callAgain, talk };
 }
