@@ -340,3 +340,25 @@ test("while the user looks at a door, each ring there waits until the user has a
   }
   endLook();
 });
+
+test.each([
+  ["Front door", "tag"],
+  ["Street door bell", ""],
+])(
+  "a visitor who rings twice and is let in during a look isn't told as missed, but the one before is: %s",
+  async (door, tag) => {
+    const ring = await ringOf(door);
+    const endLook = noteCall(ring.objectId, { ...someCall, isOnlyLooking: () => true, isSeen: () => true });
+    const rings = [0, 40_000, 50_000].map((after) => ({ after, data: { ...ring, tag: tag && tag + after } }));
+    for (const { data, after } of rings) await inBackground(data, after);
+    noteAnswer(ring.objectId);
+    display.mockClear();
+    const told: number[] = [];
+    for (const { data, after } of rings) {
+      await inBackground({ ...data, reason: "timeout" }, after + 60_000);
+      told.push(display.mock.calls.length);
+    }
+    expect(told).toEqual([1, 1, 1]);
+    endLook();
+  },
+);
