@@ -13,14 +13,14 @@ export { decline, declineRing, farewellsSent, hangUp } from "./commands";
 export type { FullscreenCall, IncomingCall, Ring } from "./fullscreen/incomingCall";
 export {
   expectCall,
-  hasCall,
-  holdsDoor,
+  hasOpenCall,
   isAnswered,
   isAttendingCall,
   isExpected,
-  isInCall,
   isLookedAt,
   isSeen,
+  isUserInCall,
+  mayHangUp,
   noteCall,
   subscribeToCalls,
   tellOfCalls,

@@ -4,7 +4,7 @@ import { heard, isReadable } from "../link/boardText";
 import type { SettingName } from "../tables/devicesConfig";
 import type { CloudSetting } from "../tables/genericBoardConfig";
 import type { BoardSettings } from "../tables/types";
-import type { BleWizard } from "../wizard/BleWizardContext";
+import type { BleWizard, MotionlessSetting } from "../wizard/BleWizardContext";
 
 /** The settings that are read from a connected gate motor. Its pages can show no others. */
 const motorSettings = [
@@ -41,9 +41,9 @@ export async function readMotorSettings(
   >;
 }
 
-function settingCalled(name: string, table: BoardSettings): SettingName {
+function settingCalled(name: string, table: BoardSettings): MotionlessSetting {
   const named = Object.entries(table).findLast(([, { mqtt_name }]) => mqtt_name === name)?.[0];
-  return (Object.hasOwn(table, name) ? name : (named ?? name)) as SettingName;
+  return (Object.hasOwn(table, name) ? name : (named ?? name)) as MotionlessSetting;
 }
 
 /**

@@ -55,7 +55,7 @@ export function useGateOrders(onInterrupted: () => void) {
     order.current = undefined;
     if (interrupted) tellInterrupted();
     if (interrupted?.isTaken === false) gate.stop();
-    else gate.leave();
+    else gate.stopUnlessLearning();
   });
 
   const isRinging = useIsHeld(urgent);

@@ -189,8 +189,8 @@ export class GateMotion {
     return goingOn(this.moving.get(board)).length > 0;
   }
 
-  /** To be called when the board has reported that its gate has arrived. */
-  noteArrival(board: string): void {
+  /** To be called when the board has reported the end of its self-learning. Drops the stops of all leaves. */
+  noteLearningEnded(board: string): void {
     this.forget(this.moving.get(board)?.values());
     this.moving.delete(board);
   }
@@ -208,7 +208,7 @@ export class GateMotion {
   }
 
   /** Stops a gate that nobody watches any more. A board that is learning its gate goes on without the app. */
-  leave(board: string): Promise<boolean> {
+  stopUnlessLearning(board: string): Promise<boolean> {
     const driven = [...(this.moving.get(board)?.values() ?? [])].filter(({ isForAll }) => !isForAll);
     return this.end(board, driven);
   }
@@ -242,7 +242,7 @@ export class GateMotion {
 
   private handleLost(peripheral: string): void {
     for (const board of this.moving.keys()) {
-      if (board.toUpperCase() === peripheral.toUpperCase()) this.leave(board);
+      if (board.toUpperCase() === peripheral.toUpperCase()) this.stopUnlessLearning(board);
     }
   }
 

@@ -5,7 +5,7 @@ import { isLearning } from "./learningReport";
 import type { Stop } from "./stops";
 
 /** A board stops a leaf that hasn't arrived after this time. */
-const LONGEST_WAY = 60_000;
+const LONGEST_TRAVEL_TIME = 60_000;
 
 /** For each movement: what stops it, where the board reports on it, and how many whole ways a leaf goes at most. */
 const stops = {
@@ -46,7 +46,8 @@ export class WizardGate {
 
   /**
    * Stops every movement that this app has ordered. If it has ordered none, `movement` is stopped, which somebody else
-   * may have started. Resolves to true once the board has taken the stop.
+   * may have started. Resolves to true once the board has taken the stop, or to false if it couldn't be reached for as
+   * long as the movement can last: until then, the gate may be moving.
    */
   async stop(movement?: Movement): Promise<boolean> {
     const { identifier } = this.link;
@@ -59,13 +60,13 @@ export class WizardGate {
   }
 
   /** Stops the gate, unless its board is learning it. */
-  leave(): void {
-    if (this.link.identifier) this.motion.leave(this.link.identifier);
+  stopUnlessLearning(): void {
+    if (this.link.identifier) this.motion.stopUnlessLearning(this.link.identifier);
   }
 
   /** To be called when the board has reported that it has learnt its gate, or failed to. */
-  noteArrival(): void {
-    if (this.link.identifier) this.motion.noteArrival(this.link.identifier);
+  noteLearningEnded(): void {
+    if (this.link.identifier) this.motion.noteLearningEnded(this.link.identifier);
   }
 
   getState = (): GateState => this.motion.stateOf(this.link.identifier);
@@ -82,7 +83,7 @@ export class WizardGate {
       value,
       isForAll: movement === "AUTO_LEARNING",
       report: told && { service: told.service, characteristic: told.characteristic },
-      until: Date.now() + ways * LONGEST_WAY,
+      until: Date.now() + ways * LONGEST_TRAVEL_TIME,
     };
   }
 }

@@ -4,7 +4,7 @@ import type { BluetoothPairing } from "@/config/products/pairing";
 import type { BluetoothEvents } from "@/platform/bluetooth/types";
 import type { RecordId } from "@/records/types";
 import type { BoardPeripheral, CharacteristicMap, WifiNetwork } from "../link/boardTypes";
-import type { WizardGate } from "../motion/WizardGate";
+import type { Movement, WizardGate } from "../motion/WizardGate";
 import type { RecordForm } from "../record/createOnServer";
 import type { SettingName } from "../tables/devicesConfig";
 
@@ -19,6 +19,9 @@ export interface ConnectingInfos {
   bluetooth_mac: string;
   wifi_mac: string;
 }
+
+/** All settings but those that move the gate: see `write`. */
+export type MotionlessSetting = Exclude<SettingName, Movement>;
 
 type Listener<E extends keyof BluetoothEvents> = (detail: BluetoothEvents[E]) => void;
 
@@ -48,14 +51,14 @@ export interface BleWizard {
   /**
    * Resolves to `undefined` once the value is written, to true if the board has it already, and to a text that ends in
    * "is not writable" if it can't be written. Rejects if the write itself fails. A trigger makes the board act, so it
-   * is written in any case.
+   * is written in any case. To move the gate, use `useGateOrders` instead, which stops it when the user leaves.
    */
   write(
-    setting: SettingName,
+    setting: MotionlessSetting,
     value: string | number,
     isTrigger?: boolean,
   ): Promise<true | string | undefined>;
-  execute(setting: SettingName): Promise<true | string | undefined>;
+  execute(setting: MotionlessSetting): Promise<true | string | undefined>;
   givenName: string | null;
   setGivenName(name: string | null): void;
   deviceModel: string | undefined;
@@ -88,6 +91,7 @@ export interface BleWizard {
   hasForeignBoard: boolean;
   /** Creates the board's record. An error 400 comes with "object_exists" or "object_exists_elsewhere". */
   doCreateOnServer(form?: RecordForm): Promise<ServiceResult>;
+  /** Makes the board forget its Wi-Fi network: the gate goes offline. */
   disconnectWifi(): Promise<void>;
   /** The record that the wizard works on. */
   resumeItemId: RecordId | null;

@@ -72,10 +72,10 @@ test("a search finds only new boards of the wanted model, whose settings are the
     true,
     true,
   ]);
-  await write("MOTOR_1_DRIVE", "open");
-  await write("MOTOR_1_DRIVE", "open");
+  await write("REMOTE_REMOVE", "1");
+  await write("REMOTE_REMOVE", "1");
   await write("WIFI_ssid", "Château €");
-  expect(await talk("ble-write")).toEqual(["b02a open", "b02a open", "b031 Château €"]);
+  expect(await talk("ble-write")).toEqual(["b063 1", "b063 1", "b031 Château €"]);
 });
 
 test("after a lost link, all waiting requests to the board share one new connection", async () => {

@@ -16,8 +16,10 @@ export const setTaskActivated = (device: RecordId, taskName: string, isActivated
     pursueAim(
       taskAim,
       device,
-      (task) =>
-        task.date === undefined || !isWanted(device) ? undefined : { ...task, isDeactivated: !isActivated },
+      (task) => {
+        const isGone = task.date === undefined;
+        return isGone || !isWanted(device) ? undefined : { ...task, isDeactivated: !isActivated };
+      },
       { subject: taskName },
     ),
   );

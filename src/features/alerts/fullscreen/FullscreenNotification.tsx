@@ -26,7 +26,7 @@ function Call({ call, calls }: FullscreenNotificationProps & { call: IncomingCal
 /** What the phone shows over its lock screen while somebody rings. The app's own window may not be open. */
 export function FullscreenNotification({ calls }: FullscreenNotificationProps) {
   const call = useIncomingCall();
-  const { ring, isOver, changeTo } = call;
+  const { ring, hasPage, changeTo } = call;
   const otherRing = useNamedRing(call.otherRing);
   const isSettled = useSettled(ring.objectId, LATE_PRESS);
   const isOtherSettled = useSettled(otherRing?.objectId ?? ring.objectId, LATE_PRESS);
@@ -34,7 +34,7 @@ export function FullscreenNotification({ calls }: FullscreenNotificationProps) {
     <View style={styles.frame}>
       <Veiled isVeiled={otherRing !== undefined} style={styles.frame}>
         <Page style={styles.frame}>
-          {!isOver && (
+          {hasPage && (
             <View key={ring.objectId} style={styles.frame} pointerEvents={isSettled ? "auto" : "none"}>
               <Call call={call} calls={calls} />
             </View>

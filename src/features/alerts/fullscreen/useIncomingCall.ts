@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useState } from "react";
 import {
   farewellsSent,
   hangUp,
-  hasCall,
-  holdsDoor,
+  hasOpenCall,
   type IncomingCall,
-  isInCall,
+  isUserInCall,
+  mayHangUp,
   type Ring,
 } from "@/capabilities/doorCalls";
 import { useLoadedRecord } from "@/capabilities/doorCalls/pages";
@@ -26,8 +26,10 @@ interface Shown {
 
 /** The visitors who ring over the whole screen, one after the other. The window closes after the last of them. */
 export function useIncomingCall() {
-  const asked = useRings(askedRing);
-  const [{ ring, isAnswered = false, hasEnded = false }, show] = useState<Shown>({ ring: asked ?? {} });
+  const ringToAnswer = useRings(askedRing);
+  const [{ ring, isAnswered = false, hasEnded = false }, show] = useState<Shown>({
+    ring: ringToAnswer ?? {},
+  });
   const isRinging = useRings(() => waitingRings().includes(ring));
   const isOver = isAnswered ? hasEnded : !isRinging;
   const door = useLoadedRecord(ring.objectId);
@@ -39,7 +41,7 @@ export function useIncomingCall() {
 
   const sayFarewell = () => {
     if (ring.objectId === undefined || isOver) return;
-    if (isAnswered && !holdsDoor(ring.objectId)) return;
+    if (isAnswered && !mayHangUp(ring.objectId)) return;
     refuseRing(ring);
     hangUp(ring.objectId);
   };
@@ -59,7 +61,7 @@ export function useIncomingCall() {
     onLeft(hasSettled) {
       // After an answered call, the window closes at once: a phone that goes dark may sleep before the windows have
       // settled.
-      if (isAnswered ? hasCall(ring.objectId) : !hasSettled) return;
+      if (isAnswered ? hasOpenCall(ring.objectId) : !hasSettled) return;
       // Removes the old notification, so that a ring that goes on gets a new one, with sound.
       if (isRinging) takeRingFromTray(ring);
       close();
@@ -107,12 +109,12 @@ export function useIncomingCall() {
 
   // Shows the newest visitor once no finger is on the page: a slide would otherwise open the wrong door. During a call,
   // a banner announces the visitor instead. While the app's own window is in front, that window shows the visitor.
-  const isTalking = isAnswered && isInCall(ring.objectId);
+  const isTalking = isAnswered && isUserInCall(ring.objectId);
   const isFree = !isTalking && !isTouched && !isOver;
   const follow = useEffectEvent((next: Ring) => callActivity.isInFront() && take(next));
   useEffect(() => {
-    if (isFree && asked && asked !== ring) follow(asked);
-  }, [isFree, asked, ring]);
+    if (isFree && ringToAnswer && ringToAnswer !== ring) follow(ringToAnswer);
+  }, [isFree, ringToAnswer, ring]);
 
   useEffect(() => {
     listenInForeground();
@@ -123,11 +125,11 @@ export function useIncomingCall() {
     ring,
     door,
     isAnswered,
-    isOver: !hasPage,
+    hasPage,
     answer,
     end,
     onEnded,
-    otherRing: isTalking ? asked : undefined,
+    otherRing: isTalking ? ringToAnswer : undefined,
     changeTo,
   };
 }

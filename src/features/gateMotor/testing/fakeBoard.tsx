@@ -16,6 +16,12 @@ export function fakeBoard(values: Record<string, string>, more: Partial<BleWizar
     if (isWanted) moving = undefined;
     return true;
   };
+  const take = async (setting: string, value: string, isTrigger?: boolean) => {
+    if (!board.isInReach) throw new Error("No connection");
+    if (!isTrigger && values[setting] === value) return true;
+    log.push(`${setting}=${value}`);
+    if (!isTrigger) values[setting] = value;
+  };
   const wizard: BleWizard = {
     isConnected: true,
     resumeItemId: null,
@@ -25,24 +31,19 @@ export function fakeBoard(values: Record<string, string>, more: Partial<BleWizar
     async read(setting: string) {
       return board.isInReach ? (values[setting] ?? "not here") : `ble read error :${setting}`;
     },
-    async write(setting: string, value: string, isTrigger?: boolean) {
-      if (!board.isInReach) throw new Error("No connection");
-      if (!isTrigger && values[setting] === value) return true;
-      log.push(`${setting}=${value}`);
-      if (!isTrigger) values[setting] = value;
-    },
+    write: take,
     gate: {
       async move(...[movement, value, isWanted]: Parameters<BleWizard["gate"]["move"]>) {
         if (!(await wizard.connectDevice())) throw new Error("No connection");
         if (!isWanted()) return false;
-        await wizard.write(movement, value, true);
+        await take(movement, value, true);
         moving = movement;
         return true;
       },
       stop: (movement?: string) => stop(Boolean(moving ?? movement)),
-      leave: () => stop(Boolean(moving && moving !== "AUTO_LEARNING")),
+      stopUnlessLearning: () => stop(Boolean(moving && moving !== "AUTO_LEARNING")),
       findLearning: async () => isLearning(await heard(wizard.read("BOARD_STATUS"))),
-      noteArrival() {
+      noteLearningEnded() {
         moving = undefined;
       },
       getState: () => "normal",

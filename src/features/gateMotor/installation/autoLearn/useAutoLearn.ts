@@ -103,7 +103,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
       const verdict = await judge(report);
       if (!verdict || watch.current !== current) return;
       endWatch();
-      gate.noteArrival();
+      gate.noteLearningEnded();
       if (verdict === "failed") return tellFailure();
       setStage("learnt");
       latest.current.onLearnt();
