@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { AboveShade, READING_WIDTH, RING_ROW, useIsFootReserved, useQuietPage, useSettled } from "@/ui";
 import { LATE_PRESS, useNamedRing, VdpNotification } from "./banner/VdpNotification";
 import { FullScreenQuestion } from "./FullScreenQuestion";
-import { askedRing, useRings } from "./kinds/rings";
+import { findRingToAnswer, useRings } from "./kinds/rings";
 import { ListItem } from "./ListItem";
 import { pushKindOf } from "./pushKinds";
 import { SavModal } from "./SavModal";
@@ -20,7 +20,7 @@ import { SavModal } from "./SavModal";
  * over the app, the app still asks.
  */
 const ringInApp = () =>
-  appPresence.current() !== "background" && !callActivity.isInFront() ? askedRing() : undefined;
+  appPresence.current() !== "background" && !callActivity.isInFront() ? findRingToAnswer() : undefined;
 
 /** The alerts that arrive while the app is open, above every screen. They belong to the user who is signed in. */
 export function ForegroundNotifications() {

@@ -9,7 +9,7 @@ import { push } from "@/platform/push";
 import { NavigationService } from "@/shell/navigation/NavigationService";
 import { eventually } from "../../../simulator/testing/eventually";
 import { doorCallKind } from "./kinds/doorCallKind";
-import { askedRing } from "./kinds/rings";
+import { findRingToAnswer } from "./kinds/rings";
 import { processBackgroundNotification } from "./processBackgroundNotification";
 import { fillPushKinds } from "./pushKinds";
 import { initPushNotifications, initRootNotifications } from "./pushMessages";
@@ -64,6 +64,6 @@ test.each([
     const endCall = noteCall(objectId, { isAttended: () => true, leave: () => undefined });
     endCall();
     for (const hear of listeners()) hear({ data, sentTime: timeAtHome() + 2000 });
-    await eventually(async () => expect(askedRing()).toMatchObject({ objectId }));
+    await eventually(async () => expect(findRingToAnswer()).toMatchObject({ objectId }));
   },
 );

@@ -18,7 +18,7 @@ import { pause } from "@/timing";
 import { eventually } from "../../../simulator/testing/eventually";
 import { useIncomingCall } from "./fullscreen/useIncomingCall";
 import { doorCallKind } from "./kinds/doorCallKind";
-import { askedRing, putRingAway, waitingRings } from "./kinds/rings";
+import { findRingToAnswer, putRingAway, waitingRings } from "./kinds/rings";
 import { processBackgroundNotification } from "./processBackgroundNotification";
 import { fillPushKinds } from "./pushKinds";
 import { initPushNotifications, initRootNotifications } from "./pushMessages";
@@ -158,25 +158,25 @@ test("a visitor who rings again during the call isn't shown again; one at anothe
   await press(display.mock.lastCall?.[0], "VDP");
   await inBackground({ ...ring, tag: "again" }, 2);
   expect(display).toHaveBeenCalledTimes(2);
-  expect(askedRing()).toBeUndefined();
+  expect(findRingToAnswer()).toBeUndefined();
   const endCall = noteCall(ring.objectId, someCall);
   inForeground({ ...ring, tag: "once more" });
   endCall();
-  expect(waitingRings()).toEqual([askedRing()]);
-  expect(askedRing()).toMatchObject({ objectId: other.objectId });
+  expect(waitingRings()).toEqual([findRingToAnswer()]);
+  expect(findRingToAnswer()).toMatchObject({ objectId: other.objectId });
   await inBackground({ ...other, reason: "answered_elsewhere" }, 3);
-  expect(askedRing()).toBeUndefined();
+  expect(findRingToAnswer()).toBeUndefined();
 });
 
 test("when another phone answers a ring, this phone ends only that ring, and sends the door nothing", async () => {
   const ring = await ringOf("Front door", "r2");
   inForeground(ring);
-  await eventually(() => expect(askedRing()).toMatchObject({ tag: "r2" }));
+  await eventually(() => expect(findRingToAnswer()).toMatchObject({ tag: "r2" }));
 
   await inBackground({ ...ring, reason: "answered_elsewhere", tag: "r1" }, 5);
-  expect(askedRing()).toBeDefined();
+  expect(findRingToAnswer()).toBeDefined();
   await inBackground({ ...ring, reason: "answered_elsewhere" }, 5);
-  expect(askedRing()).toBeUndefined();
+  expect(findRingToAnswer()).toBeUndefined();
   expect(notifications.cancel).toHaveBeenLastCalledWith(`ring-${ring.objectId}`);
   // No banner shows the ring here, so that a slow machine may have shown a notification.
   display.mockClear();
@@ -308,7 +308,7 @@ test("a door rings neither without a subscription nor during its own call; its o
     ]),
   );
   endCall();
-  expect(askedRing()).toBeUndefined();
+  expect(findRingToAnswer()).toBeUndefined();
 });
 
 test("a ring is shown before its picture has loaded; the picture follows quietly if the ring still shows", async () => {
@@ -334,9 +334,9 @@ test("while the user looks at a door, each ring there waits until the user has a
     await pause(5);
     await inBackground({ ...ring, tag });
     noteAnswer(ring.objectId, before);
-    expect(askedRing()).toMatchObject({ tag });
+    expect(findRingToAnswer()).toMatchObject({ tag });
     noteAnswer(ring.objectId);
-    expect(askedRing()).toBeUndefined();
+    expect(findRingToAnswer()).toBeUndefined();
   }
   endLook();
 });

@@ -168,7 +168,7 @@ test.each(seeds)(
     const ahead = pick([0, 2, -2]) * HOUR;
     await finish(cloud.call("POST", "clock", { now: Date.now() - ahead }));
     const phone = await createPhone();
-    const { store, push, notifications, DoorCall, askedRing, answerRing } = phone;
+    const { store, push, notifications, DoorCall, findRingToAnswer, answerRing } = phone;
     slowDown(random, 300, 0);
     const unanswered = pick([undefined, ...questions]);
     play(random, unanswered);
@@ -181,7 +181,8 @@ test.each(seeds)(
     };
     const isShown = (door: number) => {
       const isNamed = getObjectById(store.getState(), door)?.name !== undefined;
-      const isAsked = Number(askedRing()?.objectId) === door && isNamed && store.getState().user.loggedIn;
+      const isAsked =
+        Number(findRingToAnswer()?.objectId) === door && isNamed && store.getState().user.loggedIn;
       return (closeApp && isAsked) || notifications.isShown(`ring-${door}`);
     };
     const breakLines = () => {
@@ -202,7 +203,7 @@ test.each(seeds)(
       await passSlowly(random() * 4000);
       open();
       let isReached = false;
-      answerRing(askedRing() ?? { objectId: door });
+      answerRing(findRingToAnswer() ?? { objectId: door });
       const call = new DoorCall(
         { itemId: door, isQrCode: false, isLocalShown: false, isTalking: true },
         {

@@ -13,7 +13,14 @@ import { Api } from "@/cloud/Api";
 import { callActivity } from "@/platform/callActivity";
 import { touched, useIsHeld } from "@/ui";
 import { useRingOnScreen } from "../kinds/followUser";
-import { answerRing, askedRing, refuseRing, takeRingFromTray, useRings, waitingRings } from "../kinds/rings";
+import {
+  answerRing,
+  findRingToAnswer,
+  refuseRing,
+  takeRingFromTray,
+  useRings,
+  waitingRings,
+} from "../kinds/rings";
 import { listenInForeground } from "../pushMessages";
 import { isInSight, useCallWindow } from "./useCallWindow";
 
@@ -26,7 +33,7 @@ interface Shown {
 
 /** The visitors who ring over the whole screen, one after the other. The window closes after the last of them. */
 export function useIncomingCall() {
-  const ringToAnswer = useRings(askedRing);
+  const ringToAnswer = useRings(findRingToAnswer);
   const [{ ring, isAnswered = false, hasEnded = false }, show] = useState<Shown>({
     ring: ringToAnswer ?? {},
   });
@@ -55,7 +62,7 @@ export function useIncomingCall() {
     onBack: end,
     onTaken: sayFarewell,
     onReopened() {
-      const next = askedRing();
+      const next = findRingToAnswer();
       if (next) take(next);
     },
     onLeft(hasSettled) {
@@ -92,7 +99,7 @@ export function useIncomingCall() {
   };
 
   const goOn = useEffectEvent(() => {
-    const next = askedRing();
+    const next = findRingToAnswer();
     if (next) take(next);
     else close();
   });

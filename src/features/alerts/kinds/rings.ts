@@ -154,7 +154,7 @@ const visitors = () =>
 export const waitingRings = (): CallPayload[] => visitors().map(({ ring }) => ring);
 
 /** Returns the ring that the app asks the user about. */
-export const askedRing = (): CallPayload | undefined =>
+export const findRingToAnswer = (): CallPayload | undefined =>
   visitors().find(({ isPutOff }) => !isPutOff || !isAttendingCall())?.ring;
 
 /** Returns for how many milliseconds a visitor will still wait. */
