@@ -2,7 +2,7 @@ export interface ChangeLog {
   version: string;
   /** "YYYY-MM-DD"; "XX" stands for a month or day that is not settled. */
   date: string;
-  /** For users. */
+  /** For users who read French. */
   changes?: string[];
   /** For testers. */
   devChanges: string[];
@@ -13,6 +13,11 @@ export const changeLogs: ChangeLog[] = [
   {
     version: "1.0.0",
     date: "2026-12-26",
+    changes: [
+      "Tous vos appareils connectés sur un seul écran",
+      "Compte : inscription, profil, mot de passe, téléphones connectés et code Google Home",
+      "Service client : accès à votre compte à arrêter quand vous le souhaitez",
+    ],
     devChanges: ["Options de test : objets et catégories de développement, maintenance du moteur"],
   },
   {
