@@ -16,7 +16,7 @@ export interface Purpose {
   cameAfter?: object;
   /** The button's name, if it shows an icon in place of a text. */
   label?: string;
-  /** How long the user may see nothing happen after the press, in ms, if that's longer than a page takes to open. */
+  /** How long the user may see nothing happen after the press, in ms, if that isn't as long as a page takes to open. */
   showsAfter?: number;
   /** What the button acts on, if its text doesn't say so. A bin's next press, for instance, may delete another row. */
   subject?: string;

@@ -4,7 +4,7 @@ import { Pressable, type PressableProps } from "@/platform/press";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
 import { chosen } from "../press/chosen";
 
-export interface ButtonProps<Id = undefined> extends Pick<PressableProps, "alwaysCounts"> {
+export interface ButtonProps<Id = undefined> extends Pick<PressableProps, "alwaysCounts" | "showsAfter"> {
   title?: string;
   onPress?: (id: Id) => void;
   /** Handed to `onPress`. */

@@ -81,7 +81,10 @@ export function AutoLearnMain() {
   );
   const buttons = {
     looking: <Waiting />,
-    idle: <Button title={t("AUTOLEARN_WARNING_START_BUTTON")} onPress={run.start} />,
+    idle: (
+      // The button that stops the gate comes at once, in the same place.
+      <Button title={t("AUTOLEARN_WARNING_START_BUTTON")} showsAfter={500} onPress={run.start} />
+    ),
     starting: stop,
     running: stop,
     learnt: <Waiting />,
