@@ -139,7 +139,10 @@ const surprises: Record<string, Surprise> = {
     news: ["switch", "Photocells"],
   },
   Answer: {
-    way: () => home.control.call("POST", "deeds", { id: DOOR, deed: "ring" }),
+    async way(page) {
+      await press(page, "Front door: Details");
+      await home.control.call("POST", "deeds", { id: DOOR, deed: "ring" });
+    },
     news: ["button", "Settings"],
     pause: 1400,
   },
