@@ -97,7 +97,7 @@ export function FormInput({
         autoCapitalize="none"
         autoCorrect={false}
         accessibilityLabel={placeholder}
-        selectTextOnFocus={isHidden && inputProps.value === sent}
+        selectTextOnFocus={isHidden && Boolean(sent) && inputProps.value === sent}
         {...inputProps}
         ref={input}
         secureTextEntry={isHidden}
