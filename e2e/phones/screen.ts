@@ -92,9 +92,9 @@ export class Screen {
     return found;
   }
 
-  /** Whether headers leave room for the phone's upper bar. */
+  /** Whether the menu leaves room for the phone's upper bar. */
   get isBelowClock() {
-    return this.views.some(({ props }) => props.paddingTop === SAFE_AREA.insets.top);
+    return this.views.some(({ props }) => props.borderTopWidth === SAFE_AREA.insets.top);
   }
 
   texts = () => this.views.filter(({ name }) => name === "RCTText").map(textOf);
