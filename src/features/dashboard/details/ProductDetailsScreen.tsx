@@ -15,10 +15,7 @@ function DetailsPage({ route }: { route: DetailsRoute }) {
   const bodyColor = isVideoFullscreen ? colors.black : theme.alt_bgcolor;
   return (
     <Page edges={["top", "left", "right"]} isWide={!isHeaderShown} style={{ backgroundColor }}>
-      {isHeaderShown && (
-        // New for each visitor: a second press on "Answer" would otherwise open the settings, which ends the call.
-        <DetailsHeader key={route.params?.sentTime} title={record?.name} extraButtons={settingsButton} />
-      )}
+      {isHeaderShown && <DetailsHeader title={record?.name} extraButtons={settingsButton} />}
       <BandScroll
         reachesDown
         style={{ backgroundColor: bodyColor }}

@@ -10,7 +10,7 @@ import type { ExtraButton } from "@/ui";
 import { detailsType } from "./detailsType";
 
 export interface DetailsRoute {
-  params?: { itemId?: RecordId; sentTime?: number };
+  params?: { itemId?: RecordId };
 }
 
 /** The state of the page around a device's details: the device, and what its details have asked of the header. */
