@@ -16,7 +16,10 @@ export interface Purpose {
   cameAfter?: object;
   /** The button's name, if it shows an icon in place of a text. */
   label?: string;
-  /** After how many ms the user sees at the latest what the press has done. Until then, nothing else there is meant. */
+  /**
+   * After how many ms the user sees at the latest what the press has done. Until then, nothing else there is meant. 0
+   * says that nobody has to wait: what comes there may be pressed next.
+   */
   showsAfter?: number;
   /** What the button acts on, if its text doesn't say so. A bin's next press, for instance, may delete another row. */
   subject?: string;
@@ -58,8 +61,8 @@ export function isMeant(
 
   // Whoever leafs through a guide presses "Next" on page after page, and whoever closes alerts "Close" on each.
   const isExpected = name && name === last.name;
-  const patience = last.showsAfter ?? (cameAfter === last ? IMPATIENCE : last.wait);
-  const wait = isExpected ? last.wait : patience;
+  const patience = last.showsAfter ?? (cameAfter === last ? IMPATIENCE : 0);
+  const wait = isExpected ? last.wait : Math.max(last.wait, patience);
 
   // For a mouse the browser itself counts double clicks, at the speed that its owner has set.
   const isFirst =

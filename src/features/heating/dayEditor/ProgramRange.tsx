@@ -23,6 +23,8 @@ export function ProgramRange({ number, onDelete, ...fields }: ProgramRangeProps)
         <PressArea
           onPress={onDelete}
           accessibilityLabel={`${t("DELETE")}: ${title}`}
+          // "Save" may come in the same place, and is the next thing to press.
+          showsAfter={0}
           reach={4}
           style={styles.delete}
         >

@@ -83,7 +83,7 @@ export function AutoLearnMain() {
     looking: <Waiting />,
     idle: (
       // The button that stops the gate comes at once, in the same place.
-      <Button title={t("AUTOLEARN_WARNING_START_BUTTON")} showsAfter={500} onPress={run.start} />
+      <Button title={t("AUTOLEARN_WARNING_START_BUTTON")} showsAfter={0} onPress={run.start} />
     ),
     starting: stop,
     running: stop,
