@@ -2,7 +2,7 @@ export interface ChangeLog {
   version: string;
   /** "YYYY-MM-DD"; "XX" stands for a month or day that is not settled. */
   date: string;
-  /** For users who read French. */
+  /** For users. */
   changes?: string[];
   /** For testers. */
   devChanges: string[];
