@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { lengthOfName } from "@/device/creation/lengthOfName";
 import { useStep } from "@/shell/navigation/useStep";
-import { colors, useTheme } from "@/theme";
+import { colors } from "@/theme";
 import { Button, FormInput, GuidePage, WizardPage } from "@/ui";
 import type { NameParams } from "../stepParams";
 import { useBoardText } from "../wizard/boardWords";
@@ -13,7 +13,6 @@ const SHORTEST = 3;
 export function CommonNameScreen({ noBack }: { noBack?: boolean }) {
   const { t } = useTranslation();
   const text = useBoardText();
-  const { theme } = useTheme();
   const { navigation, params, goTo } = useStep<NameParams>();
   const [name, setName] = useState("");
 
@@ -32,7 +31,7 @@ export function CommonNameScreen({ noBack }: { noBack?: boolean }) {
           name="deviceName"
           value={name}
           placeholder={t("addProduct:DEVICE_NAME")}
-          color={theme.neutral_dark}
+          color={colors.black}
           bgColor={colors.white}
           autoCapitalize="none"
           onChangeText={setName}

@@ -69,7 +69,7 @@ export function PasswordPage({ ssid, password, sent, onChange, onConnect }: Pass
         placeholder={t("translation:Enter password")}
         value={password}
         onChangeText={onChange}
-        color={theme.neutral_dark}
+        color={colors.black}
         bgColor={colors.white}
         iconColor={theme.neutral_dark}
         secureTextEntry

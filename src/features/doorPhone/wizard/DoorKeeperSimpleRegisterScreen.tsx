@@ -7,7 +7,7 @@ import { showToast } from "@/platform/toasts";
 import type { RecordId } from "@/records/types";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
-import { colors, useTheme } from "@/theme";
+import { colors } from "@/theme";
 import { Button, FormInput, GuidePage, P, WizardPage } from "@/ui";
 import { configure, setupWord } from "../setup/doorSetup";
 import { OpeningsForm } from "../setup/OpeningsForm";
@@ -16,7 +16,6 @@ import { checkName, findTwin, newDoorPhone } from "./newDoorPhone";
 /** Names the door phone, registers it, and asks what it opens. */
 export function DoorKeeperSimpleRegisterScreen() {
   const { t } = useTranslation("doorkeeper");
-  const { theme } = useTheme();
   const { navigation, params } = useStep<"AddDoorKeeperRegister">();
   const leaveWizard = useLeaveWizard();
   const { deviceUid = "" } = params;
@@ -64,7 +63,7 @@ export function DoorKeeperSimpleRegisterScreen() {
               value={name}
               onChangeText={setName}
               placeholder={t("addProduct:DEVICE_NAME")}
-              color={theme.neutral_dark}
+              color={colors.black}
               bgColor={colors.white}
               returnKeyType="next"
               onSubmitEditing={register}

@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { lengthOfName } from "@/device/creation/lengthOfName";
 import type { RecordId } from "@/records/types";
-import { colors, space, useTheme } from "@/theme";
+import { colors, space } from "@/theme";
 import { Button, FormInput, H3, P } from "@/ui";
 import { createRegulation } from "./createRegulation";
 import { RegulationFields } from "./RegulationFields";
@@ -20,7 +20,6 @@ interface RegulationCreationProps {
 /** The form for a new regulation. */
 export function RegulationCreation({ goBack, show }: RegulationCreationProps) {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const parts = useRegulationParts();
   const [name, setName] = useState("");
   const [isSaving, setSaving] = useState(false);
@@ -56,7 +55,7 @@ export function RegulationCreation({ goBack, show }: RegulationCreationProps) {
           value={name}
           placeholder={t("addProduct:THERMOSTAT_GIVE_NAME_PLACEHOLDER")}
           autoCapitalize="none"
-          color={theme.neutral_dark}
+          color={colors.black}
           bgColor={colors.white}
           onChangeText={setName}
         />

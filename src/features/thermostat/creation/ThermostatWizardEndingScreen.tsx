@@ -8,7 +8,7 @@ import { useLeaveOnBack } from "@/shell/navigation/useLeaveOnBack";
 import { useStep } from "@/shell/navigation/useStep";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
-import { colors, useTheme } from "@/theme";
+import { colors } from "@/theme";
 import { Button, FormInput, GuidePage, WizardPage } from "@/ui";
 import { RobotSettingsAnimation } from "@/ui/wizard/RobotSettingsAnimation";
 import { newThermostat } from "./newThermostat";
@@ -18,7 +18,6 @@ const isHere = (id?: RecordId) => getObjectById(appState(), id) !== undefined;
 /** Names the thermostat and creates it. */
 export function ThermostatWizardEndingScreen() {
   const { t } = useTranslation("thermostat");
-  const { theme } = useTheme();
   const { navigation, params } = useStep<"thermostatWizardEnding">();
   const [name, setName] = useState("");
   const { probe, heaters = [], ...schedule } = params.passDatas ?? {};
@@ -56,7 +55,7 @@ export function ThermostatWizardEndingScreen() {
           name="thermostatName"
           value={name}
           placeholder={t("NAME_PLACEHOLDER")}
-          color={theme.neutral_dark}
+          color={colors.black}
           bgColor={colors.white}
           returnKeyType="done"
           onChangeText={setName}
