@@ -92,7 +92,7 @@ test("a thermostat heats its room to the chosen setpoint, until the user switche
 
   const path = `/services/velta/my/objects/${thermostat}`;
   await home.control.next({ method: "PUT", path, status: 409, hold: "refusal" });
-  await press("-");
+  await press("−");
   await seesExactly("21");
   await home.control.letGo("refusal");
   await seesExactly("22");

@@ -115,7 +115,7 @@ export function AutoLearnMain() {
         <P
           centered
           color={theme.neutral_dark}
-          aria-live="polite"
+          accessibilityLiveRegion="polite"
           style={!(isUnderWay && step) && styles.empty}
         >
           {isUnderWay && step}
