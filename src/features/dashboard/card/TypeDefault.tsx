@@ -42,6 +42,7 @@ export function TypeDefault({ uObject }: Pick<WidgetProps, "uObject">) {
           <Pressable
             onPress={toggle}
             disabled={!isSwitchable}
+            accessible={isSwitchable}
             style={({ pressed }) => [
               styles.icon,
               { backgroundColor: pressed ? colors.greyLight : "transparent" },
