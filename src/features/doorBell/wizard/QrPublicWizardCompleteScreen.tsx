@@ -4,11 +4,10 @@ import { useTranslation } from "react-i18next";
 import { Validation } from "@/animations/Validation";
 import { AnimatedLoaderMaison } from "@/capabilities/doorCalls/pages";
 import { useCreation } from "@/device/creation/useCreation";
-import { backButton } from "@/platform/backButton";
 import { useInFront } from "@/shell/navigation/useInFront";
 import { useStep } from "@/shell/navigation/useStep";
 import { colors } from "@/theme";
-import { AccessButton, Button, GuidePage, WizardPage } from "@/ui";
+import { AccessButton, Button, GuidePage, useBackButton, WizardPage } from "@/ui";
 import { newDoorBell } from "./newDoorBell";
 
 /** Registers the door bell, and says what came of it. */
@@ -36,7 +35,7 @@ export function QrPublicWizardCompleteScreen() {
   }, [isThere, inFront, navigation]);
 
   const isSending = stage === "idle" || stage === "request";
-  useEffect(() => (isSending ? backButton.subscribe(() => true) : undefined), [isSending]);
+  useBackButton(isSending, () => undefined);
 
   if (isSending) {
     return (
