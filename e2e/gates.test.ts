@@ -100,6 +100,8 @@ for (const [name, drag] of Object.entries(pointers)) {
     await slide(drag, 60);
     await shows("Opening");
     await eventually(async () => assert.deepEqual(await thumb().boundingBox(), start));
+    // What is told of the thumb is how the gate stands, not where the thumb does.
+    assert.match(String(await thumb().getAttribute("aria-valuetext")), /^Open(ing in progress| gate)$/);
     assert.deepEqual(await home.control.commands(), ["OPEN"]);
   });
 }

@@ -83,10 +83,12 @@ export function SlideToUnlock({
   });
   const Icon = uniqueToggleAction ?? actions[stop]?.icon ?? lockPictogram;
   const names = stopNames ?? stopTexts.slice(-actions.length).map((key) => t(key));
-  // For a gate that moves, or stands between its stops, screen readers say its state.
+  // Screen readers say the gate's state where the thumb doesn't show it: while the gate moves or stands between its
+  // stops, and at the start of a slide to which the thumb returns by itself.
   const { key, percent } = statusText(status ?? "");
   const place = stop < 0 ? actions.length - 2 : stop;
-  const standing = stop < 0 && status ? t(key, { percent }) : names[place];
+  const showsState = autoRewind ? stop > 0 : stop >= 0;
+  const standing = showsState || !status ? names[place] : t(key, { percent });
   const disc = THUMB - 2 * (borderSize || 5);
 
   return (
