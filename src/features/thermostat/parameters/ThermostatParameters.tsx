@@ -57,6 +57,7 @@ export function ThermostatParameters({ route: { params } }: { route: RouteOf<"Th
             onComplete={(_, offset) => tell("temperature_offset", offset)}
             labels={[offsets[0], offsets.at(-1)].map((offset) => `${offset}°C`)}
             accessibilityLabel="Offset"
+            unit="°C"
           />
         </View>
         <View>
