@@ -1,17 +1,16 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { colors, useTheme } from "@/theme";
+import { colors } from "@/theme";
 import { Button, FormInput } from "@/ui";
 
 /** A network that no scan shows, typed by hand. */
 export function ManualForm({ onValidate }: { onValidate: (ssid: string, password: string) => void }) {
-  const { theme } = useTheme();
   const [ssid, setSsid] = useState("");
   const [password, setPassword] = useState("");
   const plain = {
     autoCapitalize: "none",
     autoCorrect: false,
-    color: theme.neutral_dark,
+    color: colors.black,
     bgColor: colors.white,
   } as const;
   return (

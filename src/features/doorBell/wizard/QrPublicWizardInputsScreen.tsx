@@ -2,14 +2,13 @@ import { StackActions } from "@react-navigation/native";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useStep } from "@/shell/navigation/useStep";
-import { colors, useTheme } from "@/theme";
+import { colors } from "@/theme";
 import { Button, FormInput, GuidePage, P, WizardPage } from "@/ui";
 import type { NewDoorBell } from "./newDoorBell";
 
 /** What visitors shall read about the household. */
 export function QrPublicWizardInputsScreen() {
   const { t } = useTranslation("qrbasic");
-  const { theme } = useTheme();
   const { navigation, params, goTo } = useStep<"AddQrBasicInputs">();
   const [familyName, setFamilyName] = useState("");
   const [comment, setComment] = useState("");
@@ -18,7 +17,7 @@ export function QrPublicWizardInputsScreen() {
   const submit = () => {
     if (next) goTo<NewDoorBell>(next, { ...gathered, deviceUid, family_name: familyName, comment });
   };
-  const look = { color: theme.neutral_dark, bgColor: colors.white };
+  const look = { color: colors.black, bgColor: colors.white };
   return (
     <WizardPage
       title={t("INPUTS_PAGE_HEADER")}

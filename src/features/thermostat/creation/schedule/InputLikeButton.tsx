@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { colors, fontSizes, space, Text, useTheme } from "@/theme";
+import { colors, fontSizes, space, Text } from "@/theme";
 import { InputWrapper, PressArea } from "@/ui";
 
 const FRAME_COLOR = "#BBB";
@@ -12,7 +12,6 @@ interface InputLikeButtonProps {
 
 /** Looks like a text field, but a press opens the sheet in which its value is chosen. */
 export function InputLikeButton({ placeholder, value, onPress }: InputLikeButtonProps) {
-  const { theme } = useTheme();
   return (
     <PressArea onPress={onPress} accessibilityLabel={`${value} ${placeholder}`.trim()}>
       <InputWrapper
@@ -20,7 +19,7 @@ export function InputLikeButton({ placeholder, value, onPress }: InputLikeButton
         value={value}
         isFocused={value !== ""}
         borderColor={FRAME_COLOR}
-        labelColor={theme.neutral_dark}
+        labelColor={colors.black}
       >
         <Text style={styles.value}>{value}</Text>
       </InputWrapper>
