@@ -13,6 +13,7 @@ import { NavigationService } from "@/shell/navigation/NavigationService";
 import type { Routes } from "@/shell/navigation/routes";
 import { handedOver, passages, unseen } from "@/shell/navigation/testing/places";
 import { App } from "./App";
+import { unheard } from "./testing/unheard";
 
 jest.mock("react-native-safe-area-context", () => {
   const mock = jest.requireActual("react-native-safe-area-context/jest/mock").default;
@@ -103,7 +104,7 @@ function* neighbours(state: Partial<NavigationState> = {}, path: string[] = []):
     yield* neighbours(inner as NavigationState, [...path, name]);
 }
 
-test("every page can be drawn on a phone, and each of its texts has a colour", async () => {
+test("every page can be drawn on a phone, its texts have colours, and a screen reader can reach everything", async () => {
   const records = (await app.cloud.records()).filter(({ typeName }) => !unseen.has(typeName));
   const kinds = new Map(
     records.map(({ id, typeName, statuses }) => {
@@ -130,7 +131,8 @@ test("every page can be drawn on a phone, and each of its texts has a colour", a
     await open({ path, params: { dayId: 1, title: "monday", ...params, ...handedOver[name] } });
     for (const next of neighbours(app.navigation.getRootState())) waiting.push({ path: next, params });
     for (const drawn of [app.view.toJSON()].flat()) {
-      for (const fault of drawn ? faultsOf(drawn) : []) faults.add(`${key}: ${fault}`);
+      const found = drawn ? [...faultsOf(drawn), ...unheard(drawn)] : [];
+      for (const fault of found) faults.add(`${key}: ${fault}`);
     }
   }
   expect([...faults]).toEqual([]);
