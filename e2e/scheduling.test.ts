@@ -118,7 +118,8 @@ test("a timer switches a plug off after twenty minutes, and is then off itself",
   const tuesday = sunday + 48 * 60 * MINUTE;
   await setClock(tuesday);
   await press(page, "Radio: Details");
-  await press(page, "Timer: To modify");
+  // Nothing is planned that could be switched: a press opens the editor.
+  await timer.click({ force: true });
   await press(page, "THROW");
   await confirm("Incomplete entry");
   await turn("Minutes", 20, "20");
