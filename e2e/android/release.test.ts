@@ -49,6 +49,8 @@ test("a ring starts the app that Android has ended, fills the screen, and can be
 test("the owner of a door is led to Xiaomi's setting for calls on the locked screen, then to Android's", async () => {
   phone.locks.push("Xiaomi", "Android");
   phone.open("main");
+  // A screen reader begins with the dialog's title, not with its "Close".
+  await eventually(() => assert.equal(phone.screen.readFrom, "Visitors on the locked phone"));
   for (const left of [1, 0]) {
     await phone.press("Open the settings");
     await eventually(() => assert.equal(phone.locks.length, left));

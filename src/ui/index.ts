@@ -49,7 +49,7 @@ export { WidgetIconRoundWrapper } from "./iconButtons/WidgetIconRoundWrapper";
 export { LineWithIcon } from "./lines/LineWithIcon";
 export { MultiPurposeLine, type MultiPurposeLineProps } from "./lines/MultiPurposeLine";
 export { SettingsLine } from "./lines/SettingsLine";
-export { DIALOG_TITLE } from "./modal/dialogTitle";
+export { dialogTitle } from "./modal/dialogTitle";
 export { FullScreenModalContainer } from "./modal/FullScreenModalContainer";
 export { ModalContainer } from "./modal/ModalContainer";
 export { type ModalButton, ModalContent } from "./modal/ModalContent";

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { space } from "@/theme";
 import { Button, type ButtonProps } from "../buttons/Button";
 import { H1, P } from "../text/textElements";
-import { DIALOG_TITLE } from "./dialogTitle";
+import { dialogTitle } from "./dialogTitle";
 
 export interface ModalButton
   extends Pick<ButtonProps, "altStyle" | "noBorder" | "bgColor" | "titleColor" | "roundFull"> {
@@ -46,13 +46,13 @@ export function ModalContent({
       {warning}
       {picture("top")}
       {title ? (
-        <H1 id={DIALOG_TITLE} style={[styles.title, titleStyle]}>
+        <H1 {...dialogTitle} style={[styles.title, titleStyle]}>
           {title}
         </H1>
       ) : null}
       {picture("afterTitle")}
       {description ? (
-        <P id={title ? undefined : DIALOG_TITLE} style={descriptionStyle}>
+        <P {...(!title && dialogTitle)} style={descriptionStyle}>
           {description}
         </P>
       ) : null}

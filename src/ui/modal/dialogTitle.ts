@@ -1,2 +1,2 @@
-/** The `id` of the heading that names the open dialog. */
-export const DIALOG_TITLE = "dialog-title";
+/** The properties of the text that names the open dialog. Screen readers of phones begin with it. */
+export const dialogTitle = { id: "dialog-title", accessible: true };

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { AnimationPlayer } from "@/animations";
 import { wifiAnimation } from "@/animations/documents";
 import { space, useTheme } from "@/theme";
-import { Answers, DIALOG_TITLE, H1, type ModalButton, ModalContainer, P } from "@/ui";
+import { Answers, dialogTitle, H1, type ModalButton, ModalContainer, P } from "@/ui";
 import type { WifiNetwork } from "../link/boardTypes";
 import { ManualForm } from "./ManualForm";
 
@@ -56,7 +56,7 @@ export function NetworkPicker({
   const card = (title: string, content: ReactNode, buttons: ModalButton[] = []) => (
     <ModalContainer hideCloseButton buttons={buttons}>
       <P>{t("WIFI_YOUR_NETWORK").toUpperCase()}</P>
-      <H1 id={DIALOG_TITLE} style={styles.title}>
+      <H1 {...dialogTitle} style={styles.title}>
         {t(title)}
       </H1>
       {content}

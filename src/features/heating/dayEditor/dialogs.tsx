@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { PureIconRender } from "@/icons";
 import { fontSizes, space, Text, useTheme } from "@/theme";
-import { DIALOG_TITLE, H2, ModalContainer, PressArea, TimeWheel } from "@/ui";
+import { dialogTitle, H2, ModalContainer, PressArea, TimeWheel } from "@/ui";
 import { capitalise } from "../capitalise";
 import { RangeFields, type RangeFieldsProps } from "./RangeFields";
 
@@ -20,7 +20,7 @@ function Dialog({ title, confirm, onCancel, children }: DialogProps) {
   const buttons = [{ label: t("CANCEL"), callback: onCancel, noBorder: true, altStyle: true }];
   return (
     <ModalContainer hideCloseButton buttons={confirm ? [confirm, ...buttons] : buttons}>
-      <H2 id={DIALOG_TITLE} style={styles.title}>
+      <H2 {...dialogTitle} style={styles.title}>
         {title}
       </H2>
       {children}

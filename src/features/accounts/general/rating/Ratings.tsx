@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { links } from "@/platform/links";
 import { Pressable } from "@/platform/press";
 import { fontSizes, space, Text, useTheme } from "@/theme";
-import { Button, DIALOG_TITLE, H1, H3, ModalContainer, P } from "@/ui";
+import { Button, dialogTitle, H1, H3, ModalContainer, P } from "@/ui";
 import { RImage } from "./RImage";
 
 interface RatingsProps {
@@ -33,7 +33,7 @@ export function Ratings({ close }: RatingsProps) {
         <ThanksPage rating={rating} close={close} />
       ) : (
         <View style={styles.page}>
-          <H1 centered id={DIALOG_TITLE}>
+          <H1 centered {...dialogTitle}>
             {t("rating:RATING_QUESTION")}
           </H1>
           <P centered>{t("rating:RATING_QUESTION")}</P>
@@ -89,7 +89,7 @@ function ThanksPage({ rating, close }: RatingsProps & { rating?: number }) {
       <View style={styles.picture}>
         <RImage rating={rating} isGreat />
       </View>
-      <H1 centered id={DIALOG_TITLE}>
+      <H1 centered {...dialogTitle}>
         {t("rating:GREAT")}
       </H1>
       <H3 centered>{t("rating:HELP_US")}</H3>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { AppIcon } from "@/icons";
 import { useIsOpen } from "@/shell/useIsOpen";
 import { colors, space, useTheme } from "@/theme";
-import { Button, DIALOG_TITLE, H1PopUp, H3, ModalContainer, P } from "@/ui";
+import { Button, dialogTitle, H1PopUp, H3, ModalContainer, P } from "@/ui";
 import { BusyButton } from "../../forms/BusyButton";
 
 interface DeletionDialogProps {
@@ -33,7 +33,7 @@ export function DeletionDialog({ title, text, children, isIncomplete, confirm, c
             {t("account:DELETE_ACCOUNT_WARNING")}
           </H3>
         </View>
-        <H1PopUp id={DIALOG_TITLE} style={styles.title}>
+        <H1PopUp {...dialogTitle} style={styles.title}>
           {title}
         </H1PopUp>
         <P>{text}</P>
