@@ -1,7 +1,9 @@
-import { type ColorValue, StyleSheet, type TextProps, type TextStyle } from "react-native";
+import type { Ref } from "react";
+import { type ColorValue, StyleSheet, type TextProps, type TextStyle, type ViewInstance } from "react-native";
 import { phoneOS } from "@/platform/phoneOS";
 import { colors, fontSizes, space, Text } from "@/theme";
 import { boldFamily, regularFamily, semiBoldFamily } from "../fonts/families";
+import { usePageTitle } from "../page/usePageTitle";
 import { useTextTheme } from "./TextTheme";
 
 interface TextElementProps extends TextProps {
@@ -11,6 +13,7 @@ interface TextElementProps extends TextProps {
 }
 
 interface LookProps extends TextElementProps {
+  ref?: Ref<ViewInstance>;
   look: TextStyle;
   /** Depth of a heading, for screen readers. */
   level?: number;
@@ -48,7 +51,9 @@ const looks = StyleSheet.create({
 });
 
 export function H1(props: TextElementProps) {
-  return <TextElement look={looks.H1} level={1} followsAlignment {...props} />;
+  return (
+    <TextElement ref={usePageTitle()} accessible look={looks.H1} level={1} followsAlignment {...props} />
+  );
 }
 
 export function H1PopUp(props: TextElementProps) {

@@ -18,6 +18,7 @@ import {
 } from "react-native";
 import { useReducedMotion } from "react-native-reanimated";
 import { keepFocusOut } from "@/platform/focus";
+import { IsTurnedAway } from "../page/usePageTitle";
 
 export interface PagerHandle {
   setPage(index: number): void;
@@ -117,7 +118,7 @@ export function Pager({
               aria-hidden={index !== shown}
               style={{ width, height: "100%" }}
             >
-              {child}
+              <IsTurnedAway value={index !== shown}>{child}</IsTurnedAway>
             </View>
           ))}
         </ScrollView>

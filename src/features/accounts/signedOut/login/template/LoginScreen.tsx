@@ -36,6 +36,7 @@ export function LoginScreen({
         <View style={styles.content}>
           <Pressable
             onPress={showServerSelectorTap}
+            accessible={false}
             tabIndex={-1}
             testID={buildTestId("activateServerSelection").testID}
           >

@@ -48,6 +48,7 @@ export function SubscribeScreen({
           <View style={styles.form}>
             <Pressable
               onPress={showServerSelectorTap}
+              accessible={false}
               tabIndex={-1}
               testID={buildTestId("activateServerSelection").testID}
             >
