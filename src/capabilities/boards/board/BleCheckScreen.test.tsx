@@ -9,6 +9,7 @@ import { BleCheckScreen } from "./BleCheckScreen";
 
 const mockNavigation = { isFocused: () => true, goBack: jest.fn() };
 jest.mock("@react-navigation/native", () => ({
+  ...jest.requireActual("@react-navigation/native"),
   useNavigation: () => mockNavigation,
   useIsFocused: () => true,
   useFocusEffect: (effect: () => () => void) => mockUseEffect(effect, [effect]),
