@@ -21,7 +21,10 @@ export function WirepilotWizardCompleteScreen() {
   return (
     <WizardPage noHeader>
       <Pressable accessibilityRole="button" style={styles.page} onPress={end}>
-        <H1 centered>{t("PAIRING_COMPLETE")}</H1>
+        {/* Android names the button by its texts, but for those that are reached on their own. */}
+        <H1 centered accessible={false}>
+          {t("PAIRING_COMPLETE")}
+        </H1>
       </Pressable>
     </WizardPage>
   );

@@ -29,7 +29,10 @@ export function CompleteFirstPartScreen() {
         <View style={styles.picture}>
           <Validation />
         </View>
-        <H1 centered>{t("PAIRING_COMPLETE")}</H1>
+        {/* Android names the button by its texts, but for those that are reached on their own. */}
+        <H1 centered accessible={false}>
+          {t("PAIRING_COMPLETE")}
+        </H1>
       </Pressable>
     </WizardPage>
   );
