@@ -44,6 +44,9 @@ test("a screen reader begins with the title of a page that opens, and of each st
   await begins("Before you start");
   await phone.press("Next");
   await begins("Write down your wifi password");
+  await phone.press("Next");
+  // The kit that the search has found.
+  await begins("RT310");
   for (const _ of ["first step", "catalogue", "home"]) await phone.press("back");
 });
 

@@ -43,7 +43,12 @@ export function GuidePage({ picture, step, title, body, centered, children, butt
         )}
         <View style={styles.texts}>
           {!!step && <ViewPagerStep style={styles.step}>{step}</ViewPagerStep>}
-          {!!title && <H1 centered={centered}>{title}</H1>}
+          {/* Another title is another step, which has to be heard. */}
+          {!!title && (
+            <H1 key={title} centered={centered}>
+              {title}
+            </H1>
+          )}
           {!!body && <P centered={centered}>{body}</P>}
           {children}
         </View>

@@ -4,7 +4,7 @@ import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { pictograms } from "@/icons";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
-import { Button, Page, PressArea, useReservedFoot, Waiting } from "@/ui";
+import { Button, Page, PressArea, usePageTitle, useReservedFoot, Waiting } from "@/ui";
 
 interface TaskEditorPageProps {
   title?: string;
@@ -34,7 +34,7 @@ export function TaskEditorPage({
   return (
     <Page style={{ backgroundColor: theme.details_body_color ?? theme["card--color--bodybg"] }}>
       <View style={styles.bar}>
-        <Text role="heading" numberOfLines={1} style={styles.title}>
+        <Text ref={usePageTitle()} accessible role="heading" numberOfLines={1} style={styles.title}>
           {title}
         </Text>
         <PressArea reach={7} onPress={close} accessibilityLabel={t("CLOSE")} style={styles.close}>
