@@ -10,6 +10,7 @@ import {
   RingingCall,
   RTCComponent,
 } from "@/capabilities/doorCalls/pages";
+import { defaultDoorPhonePicture } from "@/icons";
 import { space, useTheme } from "@/theme";
 
 const OPENERS = ["GATE", "STRIKE"] as const;
@@ -46,7 +47,14 @@ export function DoorPhoneFullscreenCall({ call }: { call: IncomingCall }) {
   );
   return (
     <CallFrame controls={callControls}>
-      <RTCComponent ref={view} itemId={ring.objectId} isTalking onTalking={setTalking} onEnded={onEnded} />
+      <RTCComponent
+        ref={view}
+        itemId={ring.objectId}
+        isTalking
+        intervalImage={ring.picture ? { uri: ring.picture } : defaultDoorPhonePicture}
+        onTalking={setTalking}
+        onEnded={onEnded}
+      />
     </CallFrame>
   );
 }
