@@ -115,6 +115,8 @@ const say = (message: unknown) => doorEvents.tell(DOOR, JSON.stringify(message))
 
 test("the door's ICE candidates are used only after its answer, and its hang-up ends the call", async () => {
   const { ends } = call({ iceInfos: { tag: "ring-1" } });
+  // The end of an earlier call.
+  say({ type: "hangup" });
   await settle();
   expect(sent).toEqual([{ type: "offer", sdp: "phone", tag: "ring-1" }]);
 
