@@ -139,6 +139,8 @@ export async function startSimulator(port: number, devServer?: string): Promise<
       else send(response, refusalReply(error));
     });
   });
+  // Node would close idle connections after 5 s. On a busy machine, a caller's next request is then lost now and then.
+  server.keepAliveTimeout = 0;
   server.on("upgrade", (request, socket, head) => {
     socket.on("error", () => socket.destroy());
     try {
