@@ -53,6 +53,7 @@ export class AndroidPhone extends Phone {
           }),
           displayNotification: async (notification: object) =>
             void this.notifications.push(JSON.stringify(notification)),
+          getDisplayedNotifications: async () => this.notifications.map((text) => JSON.parse(text)),
         },
       },
       expoModules: {
