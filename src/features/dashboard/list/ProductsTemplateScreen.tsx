@@ -73,7 +73,8 @@ export function ProductsTemplateScreen({ productsNumber, children }: ProductsTem
   return (
     <Page style={{ backgroundColor }} edges={["top"]} accessibilityLabel="Screen_DASHBOARD">
       <HeaderWithMenu
-        title={userName || t("SCREEN_TITLE_DASHBOARD")}
+        // Without a first name, it begins with a blank.
+        title={userName.trim() || t("SCREEN_TITLE_DASHBOARD")}
         noShadow
         bgColor="transparent"
         extraButtons={buttons}
