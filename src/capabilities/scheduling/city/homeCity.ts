@@ -4,8 +4,7 @@ import { answerOf } from "@/cloud/aims/recordAims";
 import { type AimKind, THE_HOME } from "@/cloud/aims/types";
 import { type RestResult, succeeded } from "@/cloud/results";
 import type { AnyId, StoredObject } from "@/records/types";
-import { focusAddedProduct } from "@/store/actions";
-import { appState, appStore } from "@/store/appStore";
+import { appState } from "@/store/appStore";
 import { getCities, getCity, getFormerCities } from "@/store/selectors";
 import { formerCities, leaveCities } from "./leaveCities";
 
@@ -67,9 +66,6 @@ export async function chooseCity(name: string, id: AnyId): Promise<RestResult> {
   });
   if (isThere) return { errCode: 400, errMsg: "object_exists" };
   unsaved = isSaved ? undefined : placeId;
-  if (isSaved) {
-    leaveCities();
-    appStore().dispatch(focusAddedProduct(true));
-  }
+  if (isSaved) leaveCities();
   return { errCode: isSaved ? 200 : -1 };
 }
