@@ -1,5 +1,5 @@
 import { DrawerStatusContext } from "@react-navigation/drawer";
-import { useIsFocused, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useContext, useEffect } from "react";
 import { backButton } from "@/platform/backButton";
 import { useAppSelector } from "@/store/hooks";
@@ -20,8 +20,6 @@ export function ProductsScreen({ openAlert }: ProductsScreenProps) {
   const isProductJustAdded = useAppSelector(({ app }) => app.focusAddedProduct);
   const pending = useAppSelector(({ notificationPush }) => notificationPush.fromBackground);
   const { shown, reorder } = useStoredOrder("all", visible);
-  // The list can't scroll to a new product while the wizard still lies over it.
-  const isInFront = useIsFocused();
   const isMenuOpen = useContext(DrawerStatusContext) === "open";
   const hasProducts = Boolean(shown?.length);
 
@@ -38,11 +36,7 @@ export function ProductsScreen({ openAlert }: ProductsScreenProps) {
 
   return (
     <ProductsTemplateScreen productsNumber={visible.length}>
-      <SimpleListWithReorder
-        source={shown}
-        onReorder={reorder}
-        productJustAdded={isProductJustAdded && isInFront}
-      />
+      <SimpleListWithReorder source={shown} onReorder={reorder} productJustAdded={isProductJustAdded} />
     </ProductsTemplateScreen>
   );
 }
