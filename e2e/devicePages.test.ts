@@ -135,7 +135,11 @@ test("a probe's page shows its curve for the chosen range, and says so when ther
   const box = await curve.boundingBox();
   assert(box);
   await home.control.next({ method: "GET", path: "my/graphs/*", status: 500 });
-  await page.getByRole("radio", { name: "month" }).click();
+  const month = page.getByRole("radio", { name: "month" });
+  const height = (await month.boundingBox())?.y;
+  await month.click();
+  await page.getByText("Try again").waitFor();
+  assert.equal((await month.boundingBox())?.y, height, "the buttons stay under the finger");
   await press(page, "Try again");
   await curve.click({ position: { x: box.width - 16, y: 200 } });
   await page.getByText(/,21°C$/).waitFor();
