@@ -93,6 +93,12 @@ test("from a page of the menu, the phone's back button leads home, not to the pa
     await openMenuRow(page, row);
     const title = page.getByRole("heading", { name: row });
     await title.waitFor();
+    // Nor does it slide over that page.
+    const titles = await page.locator("h1:visible").allTextContents();
+    assert.deepEqual(
+      titles.filter((name) => menu.includes(name)),
+      [row],
+    );
     await page.keyboard.press("Escape");
     await title.waitFor({ state: "hidden" });
     await lamp(page, false).waitFor();
