@@ -14,6 +14,7 @@ import {
   tells,
   withoutNetwork,
 } from "./harness";
+import { pressInPlace } from "./pointers";
 import { pressAtOnce } from "./pressAtOnce";
 
 let home: Home;
@@ -70,16 +71,13 @@ test('when the user comes back to a guide, "Next" leads on from the page that is
   const secondPage = page.getByRole("heading", { name: "Write down your wifi password" });
   await next.click();
   await secondPage.waitFor();
-  const { y = 0 } = (await next.boundingBox()) ?? {};
   await next.click();
   await gone(next);
   // While another page covers the guide, the guide turns back to its first page.
   await rest(page, 2000);
   await byTestId(page, "header-back").click();
-  await next.waitFor();
-  await rest(page, 500);
-  // Not by `click` on the button, which would scroll it into sight first.
-  await page.mouse.click(195, y + 10);
+  // Not by `click`, which would scroll the button into sight first.
+  await pressInPlace(page, next);
   await secondPage.waitFor();
 });
 

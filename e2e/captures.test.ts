@@ -62,7 +62,7 @@ test("a video recorded at the door can be found by day and kind, played and shar
   await press(page, "Events");
   await page.getByRole("heading", { name: "Today" }).waitFor();
   await page.getByRole("radio", { name: "Pictures" }).click();
-  assert.equal(await tile(page, "Video").count(), 0);
+  await gone(tile(page, "Video"));
   await page.getByRole("radio", { name: "Videos" }).click();
   await tile(page, "Video").click();
   await press(page, "Play again");

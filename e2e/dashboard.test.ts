@@ -3,7 +3,7 @@ import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
 import { byTestId, dashboard, gone, type Home, openMenuRow, photograph, startHome, tells } from "./harness";
-import { pointers } from "./pointers";
+import { pointers, restingPlace } from "./pointers";
 
 let home: Home;
 
@@ -30,8 +30,7 @@ for (const [name, drag] of Object.entries(pointers)) {
   test(`cards keep the order into which the ${name} has dragged them, and new devices come first`, async () => {
     const page = await openHome(plug("One"), plug("Two"), plug("Three"));
     await shows(page, ["One", "Two", "Three"]);
-    const place = await cards(page).first().boundingBox();
-    assert(place);
+    const place = await restingPlace(cards(page).first());
     // With its text selected, a browser could drag the text away in place of the card.
     await page.keyboard.press("ControlOrMeta+A");
     await drag(page, { x: place.x + 10, y: place.y + 60 }, { x: 0, y: 260 }, 2200);
@@ -52,7 +51,7 @@ test("a card says that its device or the network is gone; that hides nothing on 
   const noNetwork = page.getByText("You are not connected to a network");
   const lowest = page.getByText("Program", { exact: true });
   const lamp = page.getByRole("heading", { name: "Lamp" });
-  const places = () => Promise.all([lowest.boundingBox(), lamp.boundingBox()]);
+  const places = () => Promise.all([lowest, lamp].map(restingPlace));
   const before = await places();
   const { id } = await home.control.record("Radiator");
 

@@ -163,5 +163,5 @@ test("the user can delete a group that contains the weather", async () => {
       [],
     ),
   );
-  assert.equal(await page.getByRole("heading", { name: "Outside" }).count(), 0);
+  await gone(page.getByRole("heading", { name: "Outside" }));
 });

@@ -34,8 +34,7 @@ async function furnish(record: Furniture, ...others: Furniture[]): Promise<numbe
 const thumb = () => page.getByTestId("slide-thumb");
 
 async function slide(drag: Drag, x: number, y = 0) {
-  const box = await thumb().boundingBox();
-  assert(box);
+  const box = await restingPlace(thumb());
   await drag(page, { x: box.x + box.width / 2, y: box.y + box.height / 2 }, { x, y });
 }
 

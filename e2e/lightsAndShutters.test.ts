@@ -3,7 +3,7 @@ import { after, before, test } from "node:test";
 import type { Locator, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
 import { type Home, photograph, press, rest, startHome } from "./harness";
-import { type Drag, pointers } from "./pointers";
+import { type Drag, pointers, pressInPlace, restingPlace } from "./pointers";
 
 let home: Home;
 let page: Page;
@@ -29,8 +29,7 @@ const reports = (name: string, status: string, value: string) =>
 const REST = 300;
 
 async function drag(pointer: Drag, target: Locator, byY: number, offsetY = 0, rest = REST) {
-  const box = await target.boundingBox();
-  assert(box);
+  const box = await restingPlace(target);
   const from = { x: box.x + box.width / 2, y: box.y + box.height / 2 + offsetY };
   await pointer(page, from, { x: 0, y: byY }, rest);
 }
@@ -171,7 +170,7 @@ test("the card of a device without power says so, and sends no command", async (
   await furnish({ typeName: "KavelaHeater", name: "Heater", connected: false, statuses: { present: "0" } });
   await page.getByText("Disconnected object").waitFor();
   assert.equal(await page.getByRole("switch").count(), 0, "the switch under the veil is out of reach");
-  await page.getByRole("switch", { includeHidden: true }).click({ force: true });
+  await pressInPlace(page, page.getByRole("switch", { includeHidden: true }));
   await rest(page, 300);
   assert.deepEqual(await home.control.commands(), []);
 });

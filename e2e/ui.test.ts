@@ -35,8 +35,7 @@ async function offset(slide: string) {
 }
 
 async function drag(slide: string, distance: number) {
-  const box = await thumbOf(slide).boundingBox();
-  assert(box);
+  const box = await restingPlace(thumbOf(slide));
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
   await page.mouse.move(x, y);
   await page.mouse.down();
@@ -86,8 +85,7 @@ test("a finger that swipes up over a slide scrolls the page and gives no order",
   const small = await home.openApp({ path: "#Gallery", height: 500 });
   await small.getByRole("tab", { name: "Slide", exact: true }).click();
   const thumb = small.getByTestId("gate-slide").getByTestId("slide-thumb");
-  const before = await thumb.boundingBox();
-  assert(before);
+  const before = await restingPlace(thumb);
   await pointers.finger(small, { x: before.x + 36, y: before.y + 36 }, { x: 40, y: -100 });
   await eventually(async () => {
     const after = await thumb.boundingBox();
@@ -182,9 +180,6 @@ test("a sheet that is still opening or closing obeys the last press", async () =
 });
 
 test("the Escape key closes a sheet, even while a finger pulls it", async () => {
-  // With reduced motion, the sheet couldn't be caught on its way.
-  await page.emulateMedia({ reducedMotion: "no-preference" });
-  await page.reload();
   await show("Sheets");
   await press("Name: Modify");
   const field = page.getByLabel("New name");
@@ -199,8 +194,6 @@ test("the Escape key closes a sheet, even while a finger pulls it", async () => 
   await pull(40);
   await page.mouse.up();
   await gone(field);
-  await page.emulateMedia({ reducedMotion: "reduce" });
-  await page.reload();
 });
 
 test("a select box hands back one id, or several in the order of choice", async () => {
