@@ -33,6 +33,17 @@ test("a payment page gets no camera, no microphone and no position", async () =>
   await control.reset();
 });
 
+test("two quick touches turn one page of a guide, and close one page", async () => {
+  const isRead = (title: string) => eventually(() => assert.equal(phone.screen.readFrom, title));
+  for (const name of ["Menu", "Add a product", "Marix motorization"]) await phone.press(name);
+  await isRead("Before you start");
+  await phone.pressTwice("Next");
+  await isRead("Write down your wifi password");
+  await phone.press("back");
+  await phone.pressTwice("back");
+  await eventually(() => assert(phone.screen.texts().includes("Marix motorization")));
+});
+
 test("a ring starts the app that Android has ended, fills the screen, and can be refused there", async () => {
   phone.end();
   phone = new AndroidPhone(script, server, phone.memory);

@@ -1,3 +1,4 @@
+import { setTimeout as pause } from "node:timers/promises";
 import vm from "node:vm";
 import { eventually } from "../../simulator/testing/eventually";
 import { collection, expoModules, type Memory, type Modules, nativeModules } from "./nativeModules";
@@ -159,7 +160,16 @@ export abstract class Phone {
   }
 
   /** Presses the element with this label or text, once the element is shown. */
-  press = (label: string) => eventually(() => this.screen.press(label));
+  press = (label: string) => eventually(() => this.screen.aim(label)());
+
+  /** Two quick touches. The second hits the same element, though the first may have led away from it. */
+  async pressTwice(label: string) {
+    const touch = await eventually(() => this.screen.aim(label));
+    for (let touches = 0; touches < 2; touches += 1) {
+      touch();
+      await pause(100);
+    }
+  }
 
   type = (label: string, text: string) => eventually(() => this.screen.type(label, text));
 

@@ -20,7 +20,8 @@ export function usePages(pageCount: number, { goOn, leave }: WaysOut) {
     pager,
     setPage,
     pagerProps: { ref: pager, onPageSelected: setPage },
-    goNext: () => (page < pageCount - 1 ? pager.current?.setPage(page + 1) : goOn()),
+    /** For page `index`. On phones, a second press still reaches its button while the page slides away. */
+    goNextFrom: (index: number) => () => (index < pageCount - 1 ? pager.current?.setPage(index + 1) : goOn()),
     goBack,
   };
 }

@@ -24,16 +24,16 @@ export function BoardGuide({ title, pages, next, skip, needsBluetooth = true }: 
   const { t } = useTranslation("motor");
   const { theme } = useTheme();
   const { navigation } = useStep();
-  const { page, pagerProps, goNext, goBack, goOn } = useGuidePages(pages.length, next);
+  const { page, pagerProps, goNextFrom, goBack, goOn } = useGuidePages(pages.length, next);
   return (
     <WizardPage title={title} goBack={goBack}>
       {needsBluetooth && <CheckBlueToothScreen onCancelBluetooth={navigation.goBack} />}
       <Pager {...pagerProps}>
-        {pages.map(({ buttons, ...content }) => (
+        {pages.map(({ buttons, ...content }, index) => (
           <GuidePage
             key={content.title}
             {...content}
-            buttons={buttons?.(goNext) ?? <Button title={t("NEXT")} onPress={goNext} />}
+            buttons={buttons?.(goNextFrom(index)) ?? <Button title={t("NEXT")} onPress={goNextFrom(index)} />}
           />
         ))}
       </Pager>

@@ -20,7 +20,7 @@ export function ThermostatWizardDefaultRangesScreen() {
     navigation.navigate("thermostatWizardEnding", {
       passDatas: withDefaultModes(params.passDatas ?? {}, defaults),
     });
-  const { pagerProps, goNext, goBack } = usePages(2, { goOn, leave: navigation.goBack });
+  const { pagerProps, goNextFrom, goBack } = usePages(2, { goOn, leave: navigation.goBack });
 
   // The modes' own colours can't be seen on the ground of the chosen one.
   const answersFor = (chosen: string) =>
@@ -29,8 +29,8 @@ export function ThermostatWizardDefaultRangesScreen() {
       value: mode,
       icon: <ThermostatIcon status={mode} color={mode === chosen ? colors.white : undefined} />,
     }));
-  const question = (title: string, time: "day" | "night") => (
-    <QuestionPage title={title} goNext={goNext}>
+  const question = (index: number, title: string, time: "day" | "night") => (
+    <QuestionPage title={title} goNext={goNextFrom(index)}>
       <Answers
         datas={{ answers: answersFor(defaults[time]) }}
         initialIndex={modes.indexOf(defaults[time])}
@@ -42,8 +42,8 @@ export function ThermostatWizardDefaultRangesScreen() {
   return (
     <WizardPage title={t("GIVE_NAME_TITLE")} goBack={goBack}>
       <Pager {...pagerProps}>
-        {question("TITLE_WHEN_ABSENT", "day")}
-        {question("TITLE_SELECT_NIGHT_DEFAULT", "night")}
+        {question(0, "TITLE_WHEN_ABSENT", "day")}
+        {question(1, "TITLE_SELECT_NIGHT_DEFAULT", "night")}
       </Pager>
     </WizardPage>
   );

@@ -42,13 +42,13 @@ export function ThermostatWizardSelectObjectsScreen() {
     const next = programme === NO_PROGRAMME ? "thermostatWizardSchedule" : "thermostatWizardEnding";
     navigation.navigate(next, { passDatas: { probe, heaters: chosen } });
   };
-  const { pagerProps, goNext, goBack } = usePages(3, { goOn, leave: navigation.goBack });
+  const { pagerProps, goNextFrom, goBack } = usePages(3, { goOn, leave: navigation.goBack });
 
   const pages = [
     {
       isAnswered: probe !== undefined,
       page: (
-        <QuestionPage title="TITLE_SELECT_PROBE" isAnswered={probe !== undefined} goNext={goNext}>
+        <QuestionPage title="TITLE_SELECT_PROBE" isAnswered={probe !== undefined} goNext={goNextFrom(0)}>
           {probes.length === 0 && <P>{t("THERMOSTAT_NO_PROBE")}</P>}
           <Answers
             datas={{ answers: probes }}
@@ -66,7 +66,7 @@ export function ThermostatWizardSelectObjectsScreen() {
           title="TITLE_SELECT_HEATERS"
           body="Select Heater(s)"
           isAnswered={chosen.length > 0}
-          goNext={goNext}
+          goNext={goNextFrom(1)}
         >
           {heaters.length === 0 && <P>{t("THERMOSTAT_NO_HEATER")}</P>}
           <Answers
@@ -81,7 +81,7 @@ export function ThermostatWizardSelectObjectsScreen() {
     {
       isAnswered: true,
       page: (
-        <QuestionPage title="USE_EXISTING_SCHEDULE" goNext={goNext}>
+        <QuestionPage title="USE_EXISTING_SCHEDULE" goNext={goNextFrom(2)}>
           <Answers
             datas={{ answers: [...programmes, { label: t("NO_THANKS"), value: NO_PROGRAMME }] }}
             initialIndex={programmes.length}

@@ -13,8 +13,8 @@ export function BeforePairingPageScreen() {
   const { t, i18n } = useTranslation("motor");
   const dialog = useDialog();
   const { params } = useStep<"AddMotorStarter">();
-  const { pagerProps, goNext, goBack } = useGuidePages(2, params.next ?? "AddMotorBluetoothPairing");
-  const next = <Button title={t("NEXT")} onPress={goNext} />;
+  const { pagerProps, goNextFrom, goBack } = useGuidePages(2, params.next ?? "AddMotorBluetoothPairing");
+  const next = (index: number) => <Button title={t("NEXT")} onPress={goNextFrom(index)} />;
 
   const offerManuals = async () => {
     const kit = await dialog.choose({
@@ -37,7 +37,7 @@ export function BeforePairingPageScreen() {
           buttons={
             <>
               <Button altStyle title={t("DOWNLOAD_MANUAL")} onPress={offerManuals} />
-              {next}
+              {next(0)}
             </>
           }
         />
@@ -45,7 +45,7 @@ export function BeforePairingPageScreen() {
           picture="wifiPassword"
           title={t("TAKE_YOUR_WIFI_PASSWORD_TITLE")}
           body={t("TAKE_YOUR_WIFI_PASSWORD_BODY")}
-          buttons={next}
+          buttons={next(1)}
         />
       </Pager>
     </WizardPage>

@@ -59,10 +59,10 @@ export function PhysicalStopsScreen() {
     halt();
     askToAbort();
   };
-  const goNextPage = async () => {
+  const goNextFrom = (index: number) => async () => {
     const count = await stopDuring(countLeaves());
     if (!count || !navigation.isFocused()) return;
-    const next = page + (count === 1 ? 2 : 1);
+    const next = index + (count === 1 ? 2 : 1);
     if (next > END_PAGE) navigation.navigate("MotorAutoLearnStack");
     else pager.current?.setPage(next);
   };
@@ -74,7 +74,11 @@ export function PhysicalStopsScreen() {
       title={t(`CYLINDER_PHYSICAL_STOPS_TITLE_${index + 1}`)}
       body={t("CYLINDER_PHYSICAL_STOPS_BODY")}
       buttons={
-        <Button title={t("CYLINDER_PHYSICAL_STOPS_BUTTON")} disabled={!isStopped} onPress={goNextPage} />
+        <Button
+          title={t("CYLINDER_PHYSICAL_STOPS_BUTTON")}
+          disabled={!isStopped}
+          onPress={goNextFrom(index)}
+        />
       }
     >
       <View style={[styles.panel, { backgroundColor: theme.primary_1_lighter }]}>
@@ -108,7 +112,7 @@ export function PhysicalStopsScreen() {
           picture="physicalStops"
           title={t(`CYLINDER_PHYSICAL_STOPS_${single}END_TITLE`)}
           body={t("CYLINDER_PHYSICAL_STOPS_END_BODY")}
-          buttons={<Button title={t("NEXT")} onPress={goNextPage} />}
+          buttons={<Button title={t("NEXT")} onPress={goNextFrom(END_PAGE)} />}
         />
       </Pager>
     </GatePage>
