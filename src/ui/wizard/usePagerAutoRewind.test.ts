@@ -14,7 +14,7 @@ test("a step that the user has left goes back to its first page, unless the user
     getState: () => ({ index: 1, routes: [{ key: "test" }, { key: "learning" }] }),
   };
   const setPage = jest.fn();
-  const pager = { current: { setPage } };
+  const pager = { current: { setPageWithoutAnimation: setPage } };
   await renderHook(() => usePagerAutoRewind(navigation as never, pager));
   const fire = (...events: string[]) =>
     act(() => {

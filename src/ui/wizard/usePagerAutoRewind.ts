@@ -12,13 +12,14 @@ const REWIND_DELAY_MS = 1000;
  */
 export function usePagerAutoRewind(
   navigation: Navigation,
-  pager: RefObject<Pick<PagerHandle, "setPage"> | null>,
+  pager: RefObject<Pick<PagerHandle, "setPageWithoutAnimation"> | null>,
   setPageIndex?: (index: number) => void,
 ) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const rewind = useEffectEvent(() => {
     setPageIndex?.(0);
-    pager.current?.setPage(0);
+    // A page that is covered doesn't play any animation.
+    pager.current?.setPageWithoutAnimation(0);
   });
 
   useEffect(

@@ -39,7 +39,7 @@ export function MotorTestScreen() {
   const { rewind } = test;
   usePagerAutoRewind(
     navigation,
-    useMemo(() => ({ current: { setPage: rewind } }), [rewind]),
+    useMemo(() => ({ current: { setPageWithoutAnimation: rewind } }), [rewind]),
   );
 
   const goParameters = () => goTo(params.next ?? "MotorAutoLearnStack");
