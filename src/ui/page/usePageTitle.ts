@@ -3,10 +3,11 @@ import { createContext, useContext, useEffect, useEffectEvent, useRef } from "re
 import type { ViewInstance } from "react-native";
 import { takeFocus } from "@/platform/focus";
 
-/** How long after a page's title, in ms, the other titles that are drawn with it may come. */
+/** How long the other titles that are drawn with a page may take to come, in ms. */
 const OPENING = 600;
 
-let begun: { page: object; at: number } | undefined;
+/** The page that opens, or whose next step comes: its first title has been found. */
+let opening: object | undefined;
 
 /** Whether the user has turned away from this step of a page, or hasn't come to it yet. */
 export const IsTurnedAway = createContext(false);
@@ -20,12 +21,17 @@ export function usePageTitle() {
   const page = useContext(NavigationContext);
   const isTurnedAway = useContext(IsTurnedAway);
   const begin = useEffectEvent(() => {
-    if (!page?.isFocused()) return;
-    if (begun?.page === page && performance.now() - begun.at < OPENING) return;
-    begun = { page, at: performance.now() };
+    if (!page?.isFocused() || opening === page) return;
+    opening = page;
+    const end = () => {
+      if (opening === page) opening = undefined;
+    };
+    // A busy phone draws late, but its timers ring late, too.
+    const timer = setTimeout(end, OPENING);
     const giveUp = takeFocus(title.current);
     return () => {
-      begun = undefined;
+      clearTimeout(timer);
+      end();
       giveUp?.();
     };
   });
