@@ -13,11 +13,26 @@ before(async () => {
 });
 after(() => home.close());
 
+/**
+ * Returns a finger that taps a place at a time, in ms from now. The phone is told the times, so that they don't depend
+ * on how fast it is.
+ */
+async function fingerOn(page: Page) {
+  const phone = await page.context().newCDPSession(page);
+  const now = performance.timeOrigin + performance.now();
+  return async (place: Point, time: number) => {
+    const timestamp = (now + time) / 1000;
+    await phone.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [place], timestamp });
+    await phone.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [], timestamp });
+  };
+}
+
 /** Presses the same place several times, as quickly as people do, even if another button appears there meanwhile. */
 const fingers = {
   mouse: (page: Page, { x, y }: Point, times: number) => page.mouse.click(x, y, { clickCount: times }),
   finger: async (page: Page, { x, y }: Point, times: number) => {
-    for (let done = 0; done < times; done++) await page.touchscreen.tap(x + 3 * done, y);
+    const tap = await fingerOn(page);
+    for (let done = 0; done < times; done++) await tap({ x: x + 3 * done, y }, 200 * done);
   },
 };
 
@@ -89,27 +104,18 @@ async function openHome() {
   return page;
 }
 
-/**
- * Presses a button by finger, and the same place again `pause` ms later, when `news` has come. The phone is told the
- * times, so that they don't depend on how fast it is.
- */
+/** Presses a button by finger, and the same place again `pause` ms later, when `news` has come. */
 async function pressAgain(page: Page, button: string, news: Locator, pause: number) {
   const canBePressed = (what: Locator) => what.click({ trial: true });
   const target = page.getByRole("button", { name: button, exact: true }).last();
   await canBePressed(target);
   const { x, y, width, height } = await restingPlace(target);
-  const phone = await page.context().newCDPSession(page);
-  const tap = async (time: number) => {
-    const timestamp = time / 1000;
-    const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
-    await phone.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints, timestamp });
-    await phone.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [], timestamp });
-  };
+  const place = { x: x + width / 2, y: y + height / 2 };
+  const tap = await fingerOn(page);
   // Later than any press that has led here.
-  const time = performance.timeOrigin + performance.now() + 2000;
-  await tap(time);
+  await tap(place, 2000);
   await canBePressed(news);
-  await tap(time + pause);
+  await tap(place, 2000 + pause);
 }
 
 interface Surprise {
