@@ -7,24 +7,24 @@ import { root } from "./lib/run.mjs";
 
 /** The longest flows start first, so that none runs on alone at the end. `node --test` would sort them by name. */
 const longest = [
-  "alerts",
   "gateInstallation",
-  "accessibility",
-  "languages",
-  "truth",
   "doorCalls",
-  "accessibleLayers",
-  "homeGateway",
-  "thermostat",
+  "alerts",
   "gateSettings",
-  "heating",
-  "gateOrders",
-  "steady",
+  "accessibility",
+  "homeGateway",
+  "touches",
+  "gateSafety",
+  "gates",
+  "truth",
   "wallThermostat",
-  "account",
-  "core",
+  "languages",
   "boards",
-  "profile",
+  "accessibleLayers",
+  "doorBell",
+  "captures",
+  "thermostat",
+  "heating",
 ];
 
 const folder = path.join(root, "e2e");
