@@ -36,8 +36,8 @@ run({
   files: [...inOrder].map((name) => path.join(folder, `${name}.test.ts`)),
   // Each flow, with its browser and its simulated home, keeps about one core busy.
   concurrency: Math.max(2, Math.round(availableParallelism() * 0.8)),
-  // Ends a flow that hangs. Even on the slowest machine, a healthy flow takes less than a third of this time.
-  timeout: 10 * 60_000,
+  // Ends a flow that hangs. On a very busy machine, the longest healthy one takes half of this time.
+  timeout: 20 * 60_000,
 })
   .on("test:fail", () => {
     process.exitCode = 1;
