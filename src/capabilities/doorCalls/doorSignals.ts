@@ -26,8 +26,9 @@ const RENEWAL_PATIENCE = 3000;
  */
 export async function untilDoorsAreHeard(patience: number): Promise<boolean> {
   if (hasHeardSince(Date.now() - RECENTLY)) return true;
-  if (isListening()) {
-    renewSocket();
+  const mayServe = isListening();
+  renewSocket();
+  if (mayServe) {
     await whenListening(RENEWAL_PATIENCE);
     if (hasHeardSince(0)) return true;
   }

@@ -247,9 +247,13 @@ export async function startSocket(token?: string) {
   await open(token);
 }
 
-/** Opens a new channel beside one that looks open and may be dead. If there is none, opens one at once. */
+/**
+ * Opens a new channel beside one that looks open and may be dead. If there is none, opens one at once, and tries again
+ * soon if the cloud refuses it.
+ */
 export async function renewSocket() {
   if (!current) {
+    refusals = 0;
     clearTimeout(reconnectionTimer);
     await reconnect();
   } else if (isListening()) {
