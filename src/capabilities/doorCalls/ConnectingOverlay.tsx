@@ -23,6 +23,8 @@ function endKey({ end, wasConnected }: CallState) {
 }
 
 interface ConnectingOverlayProps {
+  /** Lies below `image` until that has loaded. */
+  defaultImage: ImageSourcePropType;
   image?: ImageSourcePropType;
   state?: CallState;
   /** As far as the cloud knows, which may hear of a change late. */
@@ -34,11 +36,18 @@ interface ConnectingOverlayProps {
  * Stands in place of the door's picture while a call connects, and after the call. Offers to call again, unless the
  * door has ended the call.
  */
-export function ConnectingOverlay({ image, state, isDoorOffline, onCallAgain }: ConnectingOverlayProps) {
+export function ConnectingOverlay({
+  defaultImage,
+  image,
+  state,
+  isDoorOffline,
+  onCallAgain,
+}: ConnectingOverlayProps) {
   const { t } = useTranslation("doorCalls");
   const isInFront = usePageInFront();
   return (
     <View style={StyleSheet.absoluteFill}>
+      <Image source={defaultImage} resizeMode="cover" style={styles.image} />
       {image && <Image source={image} resizeMode="cover" style={styles.image} />}
       <View style={styles.shade}>
         {state?.end ? (

@@ -4,7 +4,6 @@ import { StyleSheet, View } from "react-native";
 import { HangUpButton } from "@/capabilities/doorCalls";
 import { type Opener, RTCComponent } from "@/capabilities/doorCalls/pages";
 import type { DetailsProps } from "@/device/contract";
-import { defaultDoorPhonePicture } from "@/icons";
 import { useAppGlobal } from "@/shell/AppContext";
 import type { Navigation } from "@/shell/navigation/routes";
 import { useTurnableScreen } from "@/shell/useTurnableScreen";
@@ -65,7 +64,7 @@ export function DoorKeeperCall({ itemId, navParams, setSettings, showHeader }: D
             itemId={itemId}
             // Whoever answers a ring is heard at once. Whoever only looks is heard while holding the button.
             isTalking={ring.ring}
-            intervalImage={ring.image ? { uri: ring.image } : defaultDoorPhonePicture}
+            intervalImage={ring.image ? { uri: ring.image } : undefined}
             callback={page.onOffer}
             onPicture={page.onPicture}
             onTalking={setTalking}

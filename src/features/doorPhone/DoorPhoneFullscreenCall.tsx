@@ -10,7 +10,6 @@ import {
   RingingCall,
   RTCComponent,
 } from "@/capabilities/doorCalls/pages";
-import { defaultDoorPhonePicture } from "@/icons";
 import { space, useTheme } from "@/theme";
 
 const OPENERS = ["GATE", "STRIKE"] as const;
@@ -51,7 +50,7 @@ export function DoorPhoneFullscreenCall({ call }: { call: IncomingCall }) {
         ref={view}
         itemId={ring.objectId}
         isTalking
-        intervalImage={ring.picture ? { uri: ring.picture } : defaultDoorPhonePicture}
+        intervalImage={ring.picture ? { uri: ring.picture } : undefined}
         onTalking={setTalking}
         onEnded={onEnded}
       />
