@@ -26,9 +26,9 @@ export function Graph({ objectId, typeName, rangeType = "day" }: GraphProps) {
   const [chosen, setChosen] = useState("");
   const isGroup = typeName === "composite";
   const { series, isFailed, readAgain } = useHistory(objectId, range, !isGroup);
-  /** Keeps the buttons in their place while another range loads. */
+  /** Keeps the buttons in their place while another range loads, and if nothing was measured in it. */
   const [last, setLast] = useState<Series>();
-  if (series && series !== last) setLast(series);
+  if (series && series !== last && (!last || Object.keys(series).length > 0)) setLast(series);
   if (isGroup) return null;
 
   const statuses = Object.keys(last ?? {});
