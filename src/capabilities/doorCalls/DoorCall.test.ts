@@ -140,6 +140,14 @@ test("the door's ICE candidates are used only after its answer, and its hang-up 
   expect(sent.slice(1)).toEqual([{ vdp_command: "hangup", tag: "ring-1" }]);
 });
 
+test("a visitor at a door bell who goes before the phone has called ends the call", async () => {
+  const { ends } = call({ isQrCode: true });
+  say({ type: "hangup" });
+  await settle();
+  expect(ends).toEqual(["by-door"]);
+  expect(sent).toEqual([{ vdp_command: "hangup" }]);
+});
+
 test("on a slow line, a relay's ICE candidate and the hang-up are sent before the other candidates", async () => {
   const { call: current } = call();
   await settle();

@@ -287,8 +287,9 @@ export class DoorCall {
 
   private hear(message: DoorSignal) {
     if (message.type === "hangup") {
-      // Before this phone has called, the door means an earlier call, as of a phone whose battery is empty.
-      if (this.connection.offeredAt) this.end("by-door");
+      // Before this phone has called, a door phone means an earlier call, as of a phone whose battery is empty. At a
+      // door bell, the visitor has gone.
+      if (this.connection.offeredAt || this.door.isQrCode) this.end("by-door");
     } else if (message.type === "answer") this.connection.receiveAnswer(message.sdp);
     else for (const candidate of message.candidates) this.connection.receiveCandidate(candidate);
   }
