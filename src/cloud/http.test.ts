@@ -11,8 +11,10 @@ import { createAppStore } from "./store";
 const SERVER = "https://home.test";
 const fetchMock = jest.fn();
 
+const response = (status: number, text: string) => ({ status, headers: new Map(), text: async () => text });
+
 function answerText(status: number, text: string) {
-  fetchMock.mockResolvedValue({ status, headers: new Map(), text: async () => text });
+  fetchMock.mockResolvedValue(response(status, text));
 }
 
 function answer(status: number, body: unknown) {
@@ -56,6 +58,8 @@ const add = () => objectService.add("object", {});
 const update = () => objectService.update("object", 1, {});
 const get = () => objectService.get("object");
 const signIn = () => post("login", {});
+/** The session holds: only this call is refused. */
+const refuse = (body: unknown) => fetchMock.mockResolvedValueOnce(response(400, JSON.stringify(body)));
 
 test.each<[string, unknown, () => Promise<unknown>, () => void]>([
   ["a creation that is answered 201", false, add, () => answer(201, {})],
@@ -63,13 +67,13 @@ test.each<[string, unknown, () => Promise<unknown>, () => void]>([
     "a refused creation",
     { errCode: 400, errMsg: "object_exists" },
     add,
-    () => answer(400, { error: { msgKey: "object_exists" } }),
+    () => refuse({ error: { msgKey: "object_exists" } }),
   ],
   [
     "a creation that is refused without a reason",
     { errCode: 400, errMsg: "pb with data.error.msgKey" },
     add,
-    () => answer(400, null),
+    () => refuse(null),
   ],
   ["a creation without network", { errCode: -1, errMsg: "" }, add, noAnswer],
   ["an update without network", { errCode: -1 }, update, noAnswer],

@@ -24,15 +24,21 @@ export interface HttpOutcome<T> {
 
 type Interceptor = (request: HttpRequest) => Promise<HttpRequest>;
 
-/** Tries to renew the session for which a call was refused. "renewed": the call is worth another try. */
-type Recovery = (refused: HttpRequest) => Promise<"renewed" | "refused" | "unreachable">;
+/**
+ * Tries to renew the session for which a call was answered with 400 or 401. "renewed": the call is worth another try;
+ * `undefined`: the answer is about the call itself.
+ */
+type Recovery = (
+  refused: HttpRequest,
+  status: number,
+) => Promise<"renewed" | "refused" | "unreachable" | undefined>;
 
 export const REQUEST_TIMEOUT = 30_000;
 /** How long a command may take, in ms: a gate that opened later would surprise its user. */
 export const COMMAND_TIMEOUT = 10_000;
 
 let intercept: Interceptor = async (request) => request;
-let recover: Recovery = async () => "refused";
+let recover: Recovery = async () => undefined;
 
 /**
  * Throws on a body that isn't the cloud's, or isn't whole. Broken-off JSON may lack what the user has just saved, and
@@ -105,15 +111,16 @@ async function send<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
     const hasSignedOut = watchSignOut();
     const complete = await intercept(request);
     const outcome = await attemptInSession<T>(complete);
+    const { answer } = outcome;
     // A request that was given its own session's token must not be repeated in another session.
-    if (outcome.answer?.status !== 401 || request.headers?.Authorization) return outcome;
+    if (!answer || ![400, 401].includes(answer.status) || request.headers?.Authorization) return outcome;
     const refusedAt = Date.now();
-    const recovery = await recover(complete);
-    if (request.isWanted?.() === false) return outcome;
+    const recovery = await recover(complete, answer.status);
+    if (!recovery || request.isWanted?.() === false) return outcome;
     const isLate = Date.now() - refusedAt > COMMAND_TIMEOUT || hasSignedOut();
     if (recovery === "renewed" && !isLate) return attemptInSession<T>(await intercept(request));
     // Without a new session, nobody knows how the cloud would have answered.
-    return recovery === "refused" ? outcome : {};
+    return recovery === "refused" ? { answer: { ...answer, status: 401 } } : {};
   } catch {
     return {};
   }

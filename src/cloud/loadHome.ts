@@ -10,7 +10,7 @@ import { findGateways, knownGateways } from "./loading/reading";
 import * as objectService from "./objectService";
 import { codeOf, succeeded } from "./results";
 import { checkUserIsGranted, enterStored } from "./session/checkSession";
-import { askAgain } from "./session/renewal";
+import { askInSession } from "./session/renewal";
 import { startWs } from "./session/signIn";
 import { watchSignOut } from "./session/signOuts";
 import { tellNewToken } from "./session/tellNewToken";
@@ -99,7 +99,7 @@ async function load(number: number, hasSignedOut: () => boolean): Promise<Outcom
     startWs();
     checkUserIsGranted().catch(() => undefined);
   }
-  const outcome = await askAgain(() => readHome(hasSignedOut).catch(fail));
+  const outcome = await askInSession(() => readHome(hasSignedOut).catch(fail));
   const isOutdated = outcome.errCode !== 200 && number < lastStarted;
   // A refused sign-in has signed the user out; whatever else fails is an outage.
   if (hasSignedOut() || isOutdated) return outcome;

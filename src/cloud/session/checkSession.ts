@@ -3,7 +3,7 @@ import { appState, appStore } from "@/store/appStore";
 import { orAfter } from "@/timing";
 import { getUserCredentials } from "../credentials";
 import { getRooms } from "../rooms";
-import { askAgain } from "./renewal";
+import { askInSession } from "./renewal";
 import { isChoosing, startWs } from "./signIn";
 import { shareWork, watchSignOut } from "./signOuts";
 import { fillUserInfos } from "./userInfos";
@@ -39,7 +39,7 @@ async function check(hasSignedOut: () => boolean): Promise<SessionCheck> {
   }
 
   // A session that has expired is renewed on the way.
-  const { errCode } = await askAgain(getRooms);
+  const { errCode } = await askInSession(getRooms);
   // A refused user has already been signed out.
   if (errCode === 401) return { errCode };
   if (errCode !== 200 || hasSignedOut() || !(await enterStored())) return undefined;

@@ -74,19 +74,12 @@ async function renew(hasSignedOut: () => boolean): Promise<Renewal> {
 }
 
 /**
- * Repeats a call after renewing the session, because some calls of an expired session are answered with 400, as if they
- * were faulty.
- */
-export async function askAgain(ask: () => Promise<{ errCode: number }>): Promise<{ errCode: number }> {
-  // A phone may have kept the account and lost its session.
-  const hasSession = bearerOf(appStore().getState()) !== undefined;
-  const answer = hasSession ? await ask() : { errCode: 400 };
-  if (answer.errCode !== 400) return answer;
-  const renewal = await renewSession();
-  return renewal === "renewed" ? ask() : { errCode: renewal === "refused" ? 401 : -1 };
-}
-
-/**
  * Opens a new session with the stored credentials. All callers share it, because the next session would end this one.
  */
 export const renewSession = shareWork(renew);
+
+/** Asks the cloud something. A phone that has kept the account and lost its session opens a new one first. */
+export async function askInSession(ask: () => Promise<{ errCode: number }>): Promise<{ errCode: number }> {
+  const renewal = bearerOf(appState()) ? "renewed" : await renewSession();
+  return renewal === "renewed" ? ask() : { errCode: renewal === "refused" ? 401 : -1 };
+}
