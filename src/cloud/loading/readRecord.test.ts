@@ -5,7 +5,13 @@ import { getObjectById } from "@/store/selectors";
 import { noteSignOut } from "../session/signOuts";
 import { createAppStore } from "../store";
 import { getGateways, getObject } from "./reading";
-import { addObjectAction, loadRecord, refreshObjectAction } from "./readRecord";
+import {
+  addObjectAction,
+  loadRecord,
+  nextMoment,
+  refreshObjectAction,
+  refreshObjectAfterExecute,
+} from "./readRecord";
 
 jest.mock("./reading");
 
@@ -154,6 +160,13 @@ test("only records that are in the store are refreshed, without loading the gate
   expect(requests).toEqual([1, 2]);
   expect(getObjectById(store.getState(), 1)?.name).toBe("renamed");
   expect(getObjectById(store.getState(), 2)?.name).toBe("device 2");
+});
+
+test("an answer that holds no more than a record's id leaves the record as it was", () => {
+  const store = startStore();
+  store.dispatch(plainAction("OBJECTS:GET", { objects: [record(1)], gateways: {} }));
+  refreshObjectAfterExecute(1, { id: 1 } as ServerObject, store, nextMoment());
+  expect(getObjectById(store.getState(), 1)).toMatchObject(record(1));
 });
 
 test("a device that leaves a group loses its link to the group, and one that joins gets a single link", async () => {
