@@ -146,6 +146,7 @@ test("after quick presses on a slow network, only the last wish is shown, and th
 test.each([
   ["off", "counts as failed", 1],
   ["on", "counts as done", 0],
+  ["ON", "counts as done", 0],
 ])("if a silent lamp's record says %j, the command to switch it on %s", async (read, _, told) => {
   jest.mocked(readRecord).mockImplementation(async () => {
     const value = {

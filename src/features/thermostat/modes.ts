@@ -30,13 +30,18 @@ export const thermostatModes: Readonly<Record<string, ThermostatMode>> = {
   absence: { colors: away, min: 0, max: 16 },
 };
 
+/** The mode that the thermostat reports, in small letters: some write it in capitals. */
+export const ownMode = ({ mode = "" }: StatusDictionary) => String(mode).toLowerCase();
+
 /** Returns "off" or "holiday" if the thermostat is in that mode: it then ignores its setpoint and its programme. */
-export const restingMode = ({ mode }: StatusDictionary) =>
-  mode === "off" || mode === "holiday" ? mode : undefined;
+export const restingMode = (statuses: StatusDictionary) =>
+  ["off", "holiday"].find((mode) => mode === ownMode(statuses));
 
 /** Returns the mode that is in force: in "auto", the one that the programme chose last. */
-export const modeInForce = ({ mode = "", __th_auto_mode: chosen = mode }: StatusDictionary) =>
-  String(mode === "manual" ? mode : (restingMode({ mode }) ?? chosen));
+export function modeInForce(statuses: StatusDictionary): string {
+  const mode = ownMode(statuses);
+  return mode === "manual" ? mode : (restingMode(statuses) ?? String(statuses.__th_auto_mode ?? mode));
+}
 
 /** The colour of a mode's hours. */
 export function blockColor(theme: ReturnType<typeof useTheme>["theme"], mode = ""): string {

@@ -6,7 +6,7 @@ import type { ObjectView } from "@/device/useObject";
 import { Illustration } from "@/icons";
 import type { StatusDictionary } from "@/records/types";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
-import { restingMode, thermostatModes } from "../modes";
+import { ownMode, restingMode, thermostatModes } from "../modes";
 import { numberAmong, readModeSetpoints } from "../readThermostat";
 import { ThermostatIcon } from "../ThermostatIcon";
 import { useReadings } from "../useThermostat";
@@ -21,7 +21,7 @@ function useSetpointMode(statuses: StatusDictionary, setpoints: ModeSetpoints) {
     setSeen(setpoint);
     setShown(followSetpoint(shown, statuses, setpoints));
   }
-  const chosen = statuses.mode === "manual" ? modeOfSetpoint(statuses, setpoints) : shown.mode;
+  const chosen = ownMode(statuses) === "manual" ? modeOfSetpoint(statuses, setpoints) : shown.mode;
   const mode = restingMode(statuses) ?? chosen ?? statuses.mode;
   return { ...shown, mode: mode === undefined ? undefined : String(mode) };
 }

@@ -1,4 +1,5 @@
 import type { StatusDictionary } from "@/records/types";
+import { ownMode } from "../modes";
 import type { ModeSetpoints } from "../week/modeSetpoints";
 
 interface SetpointMode {
@@ -22,5 +23,5 @@ export function followSetpoint(
 ): SetpointMode {
   const mode = modeOfSetpoint(statuses, setpoints);
   if (!mode) return before;
-  return { mode, tint: statuses.mode === "auto" ? mode : before.tint };
+  return { mode, tint: ownMode(statuses) === "auto" ? mode : before.tint };
 }

@@ -1,9 +1,10 @@
 import { commandDevice } from "@/cloud/commands/commandDevice";
 import { store } from "@/cloud/store";
 import type { Presence } from "@/platform/appPresence/types";
+import { plainAction } from "@/store/actions";
 import { injectStore } from "@/store/appStore";
 import { chooseMode } from "./chooseMode";
-import { chooseSetpoint } from "./chooseSetpoint";
+import { chooseSetpoint, sendChosenSetpoint } from "./chooseSetpoint";
 
 jest.mock("@/cloud/commands/commandDevice");
 
@@ -17,10 +18,32 @@ jest.mock("@/platform/appPresence", () => ({
   },
 }));
 
+const WALL = 1;
+
+/** A store with a thermostat that reports these statuses. */
+function hang(...statuses: { name: string; value: string }[]) {
+  jest.mocked(commandDevice).mockClear();
+  injectStore(store);
+  const objects = [{ id: WALL, name: "Wall", statuses }];
+  store.dispatch(plainAction("OBJECTS:GET", { objects, gateways: {} }));
+}
+
+test.each([
+  ["under another name", [{ name: "thermostat_setpoint", value: "19" }], { thermostat_setpoint: 20 }],
+  ["not yet", [], undefined],
+])(
+  "of a thermostat that reports its setpoint %s, a report is expected accordingly",
+  (_, statuses, expected) => {
+    hang(...statuses);
+    chooseSetpoint(WALL, 20);
+    sendChosenSetpoint(WALL);
+    expect(jest.mocked(commandDevice).mock.calls).toMatchObject([[{ expected }]]);
+  },
+);
+
 test("when the user leaves the app or chooses a mode, a setpoint that waits to be sent goes out at once", () => {
   jest.useFakeTimers();
-  injectStore(store);
-  const WALL = 1;
+  hang({ name: "setpoint", value: "19" });
   const sent = () =>
     jest.mocked(commandDevice).mock.calls.flatMap(([{ expected = {} }]) => Object.values(expected));
   for (const setpoint of [19.5, 20]) chooseSetpoint(WALL, setpoint);
