@@ -1,6 +1,7 @@
 import { device } from "@/platform/device";
 import { identity } from "@/platform/identity";
 import { secureStorage } from "@/platform/secureStorage";
+import { plainAction } from "@/store/actions";
 import { getObjectsByTypeName } from "@/store/selectors";
 import { pause } from "@/timing";
 import { createToken } from "../../../simulator/identity/tokens";
@@ -69,6 +70,18 @@ test("a returning user is signed in before the cloud has told the user's id", as
   expect(await Api.checkUserIsGranted()).toBe(true);
   expect(user()).toMatchObject({ loggedIn: true, userId: -1 });
   await eventually(() => expect(user().userId).toBeGreaterThan(0));
+});
+
+test("the next start knows the user's name before the cloud has answered, until the user signs out", async () => {
+  await signIn();
+  await Api.fillUserInfos();
+  const { userName } = user();
+  cloud.store.dispatch(plainAction("USER::LOGGED_OUT", { loggedIn: false, email: "" }));
+  await Api.recallUserName();
+  expect(user().userName).toBe(userName);
+  await Api.logout();
+  await Api.recallUserName();
+  expect(user().userName).toBeUndefined();
 });
 
 test("without credentials, the session check rejects", async () => {
