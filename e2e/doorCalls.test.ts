@@ -354,7 +354,7 @@ test("a user who looks at a door can answer a visitor who rings there; while the
 
   await doAt(DOOR, "ring");
   await question.getByRole("button", { name: "Answer" }).click();
-  await eventually(async () => assert.ok((await callAt(DOOR)).loudest));
+  await eventually(async () => assert.ok((await callAt(DOOR)).loudest, "the door hears the user"));
   await seeTheDoor(page);
   // Whoever rings during a call may have been missed.
   await ringUnasked("ring and give up");
@@ -396,7 +396,7 @@ test("a visitor rings while the user looks at the door: the user talks, opens or
       // A refused order lets nobody in: the ring goes on, and the user can try again.
       await home.control.next({ method: "PUT", path: `my/objects/${DOOR}`, status: 503 });
       await tells(page, "Front door: the command was not carried out", slide("Open the door"));
-      assert.ok(await question.isVisible());
+      assert.ok(await question.isVisible(), "the ring goes on");
       await slide("Open the door")();
     },
     async () => {
@@ -552,7 +552,7 @@ test("a phone that first receives the door's answer to another phone still gets 
   await press(other, "See who is there");
   await onItsWay;
   await press(one, "See who is there");
-  await eventually(async () => assert.ok((await callAt(DOOR)).isConnected));
+  await eventually(async () => assert.ok((await callAt(DOOR)).isConnected, "the door answers"));
   deliver();
   await seeTheDoor(other);
   await press(one, "Hang up");
