@@ -46,6 +46,7 @@ export function CallPicture({
       muted={isPreview || __DEV__}
       autoPlay
       playsInline
+      disablePictureInPicture
       data-testid={isPreview ? "own-picture" : "door-picture"}
       style={fill}
     />
