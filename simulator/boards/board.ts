@@ -60,6 +60,7 @@ export class Board {
   sight = "";
   /** How long a leaf takes from closed to open, in milliseconds. */
   travelTime = 2500;
+  private words: BoardScript["words"] = {};
   private failing: string[] = [];
   private faults: BoardFault[] = [];
   private reactions: Record<string, BoardStep[]> = {};
@@ -84,6 +85,12 @@ export class Board {
 
   get(code: string): string {
     return this.values.get(code) ?? "";
+  }
+
+  /** What a phone reads. */
+  tell(code: string): string {
+    const text = this.get(code);
+    return this.words?.[code]?.[text] ?? text;
   }
 
   set(changes: Record<string, string>): void {
@@ -175,6 +182,7 @@ export class Board {
 
   follow({
     values,
+    words,
     rssi,
     reachable,
     refusesConnection,
@@ -187,6 +195,7 @@ export class Board {
     deed,
   }: BoardScript) {
     if (values) this.set(values);
+    this.words = words ?? this.words;
     this.rssi = rssi ?? this.rssi;
     this.refusesConnection = refusesConnection ?? this.refusesConnection;
     this.failing = failing ?? this.failing;

@@ -210,7 +210,7 @@ export function createBoards({
       },
       read: (asked) =>
         talk(phone, asked, "read", (board, code) => {
-          const text = board.get(code);
+          const text = board.tell(code);
           log({ kind: "ble-read", board: board.model.name, code, value: text });
           return [...Buffer.from(text, "utf8")];
         }),

@@ -49,6 +49,7 @@ function scriptBoard({ world, boards }: Simulated, call: Call) {
   const name = boardNamed(boards, call.params);
   const script = knownFieldsOf(call, {
     values: "record",
+    words: "record",
     rssi: "number",
     reachable: "boolean",
     refusesConnection: "boolean",

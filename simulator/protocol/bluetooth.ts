@@ -69,6 +69,8 @@ export interface BoardFault {
 /** Changes a board's state, behaviour and faults; what is left out stays as it is. */
 export interface BoardScript {
   values?: Record<string, string>;
+  /** Other words than the simulated boards', by characteristic: what phones read in place of a text. */
+  words?: Record<string, Record<string, string>>;
   /** The strength of its signal at the phone, in dBm: the nearer, the stronger. */
   rssi?: number;
   /** `false` is out of reach or without power: the board is not seen, and its link is lost. */
