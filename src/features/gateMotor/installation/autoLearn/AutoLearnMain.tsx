@@ -54,13 +54,13 @@ export function AutoLearnMain() {
 
   const model = String(params.deviceModel ?? statuses?.board_model ?? foundDevice?.reference ?? deviceModel);
   const step = t([`AUTOLEARN_${model}_STEP_${run.phase}`, `AUTOLEARN_STEP_${run.phase}`], {
-    count: run.gateType === "0" ? 2 : 1,
+    count: Number(run.gateType) === 0 ? 2 : 1,
     defaultValue: "",
   });
   const scene = (
     <Pressable style={styles.scene} accessible={false} onPress={() => setTaps(taps + 1)}>
       {run.gateType !== undefined && (
-        <AutoLearnAnimation index={run.phase} motorType={model} isSingle={run.gateType === "1"} />
+        <AutoLearnAnimation index={run.phase} motorType={model} isSingle={Number(run.gateType) === 1} />
       )}
     </Pressable>
   );

@@ -107,7 +107,7 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
       if (!isReadable(status)) throw new Error("No status");
       const isTestNeeded = !(await hasLearntAlone(status));
       // The board of an installed gate knows how many leaves it has.
-      if (isInstalled()) setOneLeaf((await heard(read("GATE_TYPE"))) === "1");
+      if (isInstalled()) setOneLeaf(Number(await heard(read("GATE_TYPE"))) === 1);
       setBlePaired(true);
       await refreshBoardModel();
       if (!isTestNeeded) tellLearnt();
@@ -158,7 +158,7 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
     return async () => {
       // Another phone may have started the self-learning. The next order is then refused, and the page says why.
       if (await gate.findLearning()) return;
-      direction ??= (await heard(read(flip))) === "1" ? "0" : "1";
+      direction ??= Number(await heard(read(flip))) === 1 ? "0" : "1";
       await write(flip, direction);
       await pause(AFTER_FLIP);
     };

@@ -40,7 +40,7 @@ export function PhysicalStopsScreen() {
   /** Resolves to the number of leaves. If the board is silent, its earlier answer is used. */
   const countLeaves = async () => {
     const type = await read("GATE_TYPE");
-    const count = isReadable(type) ? (type === "1" ? 1 : 2) : (leaves ?? 2);
+    const count = isReadable(type) ? (Number(type) === 1 ? 1 : 2) : (leaves ?? 2);
     setLeaves(count);
     return count;
   };

@@ -87,7 +87,7 @@ export function MainPage({ itemId, board, openMotorPage, learn }: MainPageProps)
       />
       <SettingsLine
         title={t("SETTINGS_SELF_CLOSING_MENU_DELAY")}
-        color={shown("GATE_MODE") === "0" ? theme.neutral_medium : colors.black}
+        color={Number(shown("GATE_MODE")) === 0 ? theme.neutral_medium : colors.black}
         displayText={Number.isNaN(delay) ? "---" : `${delay} s`}
         fullTouchable
         callback={() => sheet.current?.present()}

@@ -55,6 +55,8 @@ test("when several settings are changed together, each has its own outcome: take
   const { write, read } = board.wizard;
   jest.spyOn(board.wizard, "write").mockImplementation(async (setting, ...what) => {
     if (setting !== "MOTOR_SPEED_MAX") await write(setting, ...what);
+    // Boards may tell a number with decimals.
+    if (setting === "MOTOR_STRENGTH") board.values.MOTOR_STRENGTH = "1500.00";
     // The board has taken the value, but its answer is lost.
     if (setting !== "ACCELERATION") throw new Error("No answer");
   });
