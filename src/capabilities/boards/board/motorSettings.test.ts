@@ -21,7 +21,7 @@ test("remote controls don't count as erased until the board lists none", async (
   const deaf = new Set(["2"]);
   const board = {
     connectDevice: async () => ({}),
-    read: async () => JSON.stringify(listed),
+    read: async () => (listed.length > 0 ? JSON.stringify(listed) : ""),
     write: async (_setting: string, id: string | number) => {
       if (deaf.has(String(id))) throw new Error("No answer");
       remotes = remotes.filter((remote) => String(remote.id) !== id);

@@ -66,10 +66,16 @@ const BETWEEN_LOOKS = 500;
 
 type RemoteBoard = Pick<BleWizard, "read" | "write" | "connectDevice">;
 
-/** Resolves to the board's own text about its remote controls, if it answers. Rejects if the board is out of reach. */
+/**
+ * Resolves to the board's own list of its remote controls, as JSON, if it answers. Rejects if the board is out of reach.
+ */
 export async function readRemoteList({ read, connectDevice }: Omit<RemoteBoard, "write">) {
   if (!(await connectDevice(undefined, true))) throw new Error("The board is out of reach");
-  return heard(read("REMOTE_LIST", true)).catch(() => undefined);
+  return heard(read("REMOTE_LIST", true)).then(
+    // Some boards tell an empty list by an empty text.
+    (list) => list || "[]",
+    () => undefined,
+  );
 }
 
 const readRemotes = async (board: RemoteBoard): Promise<{ id: string | number }[]> =>
