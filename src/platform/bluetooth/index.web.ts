@@ -95,7 +95,7 @@ export const bluetooth: BluetoothCentral = {
   async disconnect(board) {
     await call("disconnect", { board });
   },
-  isConnected: async (id) => linked.has(id.toUpperCase()),
+  isConnected: async (id) => linked.has(id),
   connectedPeripherals: async () => (await call("connected", {})).map(peripheralOf),
   async retrieveServices(id) {
     const { board, characteristics } = await call("discover", { board: id });

@@ -99,7 +99,8 @@ test("after a lost link, all waiting requests to the board share one new connect
   expect(texts.every((text) => text.includes("ble read error"))).toBe(true);
   expect(onUnreachable).toHaveBeenCalledTimes(1);
   await expect(write("GATE_TYPE", "1")).rejects.toThrow("no connection");
-  expect(await wizard.operations.initBle({ id: "C4:5B:BE:10:01:D1", name: "QVN-4381XX" })).toBe("QVN-438101");
+  // Boards and records may tell an address in small letters.
+  expect(await wizard.operations.initBle({ id: "c4:5b:be:10:01:d1", name: "QVN-4381XX" })).toBe("QVN-438101");
   expect(await read("BOARD_ID")).toBe("4381010001D1");
 });
 
