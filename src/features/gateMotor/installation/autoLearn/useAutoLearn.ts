@@ -35,7 +35,7 @@ type Stage =
   | "starting"
   | "running"
   /** The page still shows for a moment, until the next one covers it. */
-  | "learnt";
+  | "over";
 
 interface AutoLearnOptions {
   statuses: StatusDictionary | undefined;
@@ -77,8 +77,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     const isSliding = Number(await read("GATE_TYPE")) === 2;
     if (watch.current !== telling) return;
     endWatch();
-    setStage("idle");
-    setPhase("0");
+    setStage("over");
     latest.current.onFailed({ errorId, isSliding, alPhase });
   };
 
@@ -105,7 +104,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
       endWatch();
       gate.noteLearningEnded();
       if (verdict === "failed") return tellFailure();
-      setStage("learnt");
+      setStage("over");
       latest.current.onLearnt();
     };
     current.timer = setInterval(check, POLL);
@@ -136,8 +135,11 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     const attempt: Watch = {};
     endWatch();
     watch.current = attempt;
-    if (!isKnown) setStage("looking");
-    if (!isKnown) setSilent(false);
+    if (!isKnown) {
+      setStage("looking");
+      setSilent(false);
+      setPhase("0");
+    }
     const address = statuses?.bluetooth_mac;
     if (address) setCurrentPeripheral({ id: String(address), name: ANY_GATE_KIT });
     const isReached = await orders.reconnect();
