@@ -15,23 +15,24 @@ interface Patience {
   toBegin: number;
   /** After this many reports about something else, an order that was under way is over. */
   toEnd?: number;
+  /** What the board said before the order. It hasn't answered while it goes on saying so. */
+  before?: string;
 }
 
-/**
- * Follows one order through a board's reports. Until the order begins, the board may still report how an earlier one
- * ended. `hear` takes each report, and returns the state of the order.
- */
-export function followOrder({ toBegin, toEnd = 1 }: Patience) {
+/** Follows one order through a board's reports. `hear` takes each report, and returns the state of the order. */
+export function followOrder({ toBegin, toEnd = 1, before }: Patience) {
   let seen: "nothing" | "silence" | "underWay" = "nothing";
   let unrelatedReports = 0;
   return {
-    hear(word: OrderWord): OrderState {
-      if (word === "underWay") {
+    /** `text`: the board's own words. */
+    hear(word: OrderWord, text?: string): OrderState {
+      const isNews = text === undefined || text !== before;
+      if (word === "underWay" && isNews) {
         seen = word;
         unrelatedReports = 0;
         return word;
       }
-      if (word === "ended" && seen === "underWay") return word;
+      if (word === "ended" && (isNews || seen === "underWay")) return word;
       unrelatedReports += 1;
       if (seen === "nothing") return unrelatedReports >= toBegin ? "neverBegun" : "waiting";
       return unrelatedReports >= toEnd ? "over" : "waiting";

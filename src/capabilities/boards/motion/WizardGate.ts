@@ -1,11 +1,14 @@
+import { pause } from "@/timing";
 import type { BoardLink } from "../link/BoardLink";
 import { heard } from "../link/boardText";
 import type { GateMotion, GateState } from "./GateMotion";
-import { isLearning } from "./learningReport";
+import { isLearning, isVague } from "./learningReport";
 import type { Stop } from "./stops";
 
 /** A board stops a leaf that hasn't arrived after this time. */
 const LONGEST_TRAVEL_TIME = 60_000;
+/** A board that begins to learn its gate flashes its lamp for up to 3 s, then it names the phase. */
+const BEGINNING = 3500;
 
 /** For each movement: what stops it, where the board reports on it, and how many whole ways a leaf goes at most. */
 const stops = {
@@ -21,6 +24,9 @@ export class GateIsLearning extends Error {}
 
 /** The gate whose board a wizard is connected to. Pages send it orders through `useGateOrders`. */
 export class WizardGate {
+  /** What the board said when it was last asked whether it is learning: before each order, for one. */
+  lastStatus = "";
+
   constructor(
     private readonly link: BoardLink,
     private readonly motion: GateMotion,
@@ -41,7 +47,17 @@ export class WizardGate {
 
   /** Resolves to whether the board is learning its gate, whoever has started that. Rejects if the board doesn't say. */
   async findLearning(): Promise<boolean> {
-    return isLearning(await heard(this.link.read("BOARD_STATUS", true)));
+    const ask = () => heard(this.link.read("BOARD_STATUS", true));
+    let known = this.lastStatus;
+    let status = await ask();
+    if (isVague(status) && status !== known) {
+      // Only a board at rest keeps such a word.
+      await pause(BEGINNING);
+      known = status;
+      status = await ask();
+    }
+    this.lastStatus = status;
+    return isLearning(status) && !(isVague(status) && status === known);
   }
 
   /**

@@ -10,9 +10,14 @@ export function readStatus(status: string): LearningReport {
   return status === "on" || !isReadable(status) ? undefined : { phase: /\d(?=..$)/.exec(status)?.[0] };
 }
 
+const namesPhase = (status: string) => /^(?!error).*\d..$/.test(status);
+
 /** Returns whether a status says that the board is learning its gate. Other texts may be about something else. */
 export const isLearning = (status: string) =>
-  typeof readStatus(status) === "object" && /^autolearn|^(?!error).*\d..$/.test(status);
+  typeof readStatus(status) === "object" && (status.startsWith("autolearn") || namesPhase(status));
+
+/** Returns whether a status may be about a learning that begins, or about a gate at rest that still has to learn. */
+export const isVague = (status: string) => isLearning(status) && !namesPhase(status);
 
 export type Way = "learning" | "opening" | "closing";
 

@@ -85,6 +85,18 @@ test("while a gate's self-learning runs, or may be running, no other order moves
   expect((await finish(cloud.log())).some(({ code }) => code === "b02a")).toBe(false);
 });
 
+test.each([
+  ["goes on saying so: its leaf opens", "autolearn_needed", true],
+  ["then begins to learn its gate: no leaf moves", "autolearn_0/4", false],
+])("a board says something vague about learning, and %s", async (_, next, isOpened) => {
+  await setBoard({
+    values: { b002: "autolearn_needed" },
+    perform: { b002: [{ after: 3000, set: { b002: next } }] },
+  });
+  if (isOpened) expect(await open()).toBe(true);
+  else await expect(open()).rejects.toThrow(GateIsLearning);
+});
+
 test("a leaf that has arrived gets no stop when the user leaves the wizard: somebody else may be moving the gate by then", async () => {
   await setBoard({ travelTime: 1000 });
   await open();

@@ -50,6 +50,20 @@ test.each([
   expect(result.current.stage).toBe(stage);
 });
 
+test("a board may use words of its own while it listens, and fail before the app has seen it listen", async () => {
+  // It still listens from an earlier time.
+  const { result, report } = await startLearning("remote_waiting");
+  for (const BOARD_STATUS of ["remote_waiting", "listening", "remote_learning", "remote_heard"]) {
+    await report({ BOARD_STATUS }, 21);
+    expect(result.current.stage).toBe("learning");
+  }
+  await report({ BOARD_STATUS: "on", REMOTE_LIST: '[{"id":1}]' });
+  expect(result.current.stage).toBe("learnt");
+  await act(() => result.current.start());
+  await report({ BOARD_STATUS: "remote_learn_failed" });
+  expect(result.current.stage).toBe("failed");
+});
+
 test("a result left over from the run before doesn't end the new one", async () => {
   const { result, report } = await startLearning("remote_learn_ok");
   await report({}, 3);

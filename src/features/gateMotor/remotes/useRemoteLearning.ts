@@ -1,6 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
-import { followOrder, isReadable, useBleWizard, useMotorObject } from "@/capabilities/boards/pages";
+import { followOrder, heard, isReadable, useBleWizard, useMotorObject } from "@/capabilities/boards/pages";
 import type { RecordId } from "@/records/types";
 
 const POLL = 500;
@@ -9,11 +9,11 @@ const patience = { toBegin: 20 };
 
 export type LearningStage = "idle" | "starting" | "learning" | "learnt" | "failed" | "silent";
 
-const stages: Record<string, LearningStage | undefined> = {
-  remote_learning: "learning",
+const ends: Record<string, LearningStage | undefined> = {
   remote_learn_ok: "learnt",
   remote_learn_failed: "failed",
 };
+const isListening = (status: string) => status.startsWith("remote") && !ends[status];
 
 /** Makes the board listen for a new remote control, and tells how that goes. */
 export function useRemoteLearning(itemId: RecordId | undefined) {
@@ -39,9 +39,11 @@ export function useRemoteLearning(itemId: RecordId | undefined) {
     [],
   );
 
-  const watch = (current: NonNullable<typeof run.current>, remotes: string | undefined) => {
+  /** `before`: what the board said before it was told to listen. `remotes`: those that it knew. */
+  const watch = (current: NonNullable<typeof run.current>, before: string, remotes: string | undefined) => {
     let unanswered = 0;
-    const order = followOrder(patience);
+    // A board that still listens from an earlier time says nothing new.
+    const order = followOrder({ ...patience, before: isListening(before) ? undefined : before });
     current.timer = setInterval(async () => {
       if (!isInFront.current) return;
       const status = await uBle.read("BOARD_STATUS", true);
@@ -50,8 +52,9 @@ export function useRemoteLearning(itemId: RecordId | undefined) {
       if (unanswered === 1) uBle.connectDevice(undefined, true);
       if (unanswered >= POLLS_UNTIL_LOST) end("silent");
       if (unanswered) return;
-      const told = stages[status];
-      const state = order.hear(told === "learning" ? "underWay" : told && "ended");
+      const told = ends[status];
+      // Boards may use words of their own before they tell the result.
+      const state = order.hear(told ? "ended" : status === "on" ? undefined : "underWay", status);
       if (state === "waiting") return;
       if (state === "underWay") return setStage("learning");
       if (state === "ended" && told) return end(told);
@@ -69,9 +72,10 @@ export function useRemoteLearning(itemId: RecordId | undefined) {
     run.current = current;
     try {
       const remotes = await listRemote(uBle);
+      const before = await heard(uBle.read("BOARD_STATUS", true));
       if (run.current !== current) return;
       await addRemote(uBle);
-      if (run.current === current) watch(current, remotes);
+      if (run.current === current) watch(current, before, remotes);
     } catch {
       if (run.current === current) end("silent");
     }

@@ -36,6 +36,7 @@ export function fakeBoard(values: Record<string, string>, more: Partial<BleWizar
       async move(...[movement, value, isWanted]: Parameters<BleWizard["gate"]["move"]>) {
         if (!(await wizard.connectDevice())) throw new Error("No connection");
         if (!isWanted()) return false;
+        wizard.gate.lastStatus = values.BOARD_STATUS ?? "";
         await take(movement, value, true);
         moving = movement;
         return true;

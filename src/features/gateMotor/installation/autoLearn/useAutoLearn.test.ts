@@ -100,6 +100,13 @@ test("a failed run is reported with its cause and phase, and a new run can start
   expect(result.current).toMatchObject({ phase: "0", stage: "idle" });
 });
 
+test("a run that fails before the app has seen it begin is reported at once, with its cause", async () => {
+  const { board, ends, report } = await startRun();
+  board.values.BOARD_ERROR = "13";
+  await report("autolearn_failed");
+  expect(ends.onFailed).toHaveBeenCalledWith({ errorId: "13", isSliding: false, alPhase: "0" });
+});
+
 test("a run goes on while the phone has lost the board, and is followed again once the board is back", async () => {
   const { board, ends, result, report } = await startRun();
   await report("autolearn_1/4");
@@ -145,13 +152,18 @@ test("after a power cut, the page shows the board as silent until it can read th
   expect(ends.onFailed).toHaveBeenCalledTimes(1);
 });
 
-test("a run that doesn't begin counts as failed, and is stopped so that it can't begin later", async () => {
-  const { board, ends, report } = await startRun();
-  for (let polls = 0; polls < 10; polls += 1) await report("on");
-  expect(board.log).toEqual(["AUTO_LEARNING=1", "stop"]);
-  expect(ends.onFailed).toHaveBeenCalled();
-  expect(ends.onLearnt).not.toHaveBeenCalled();
-});
+test.each(["on", "autolearn_needed"])(
+  "a run that doesn't begin, while its board goes on saying %p, counts as failed, and is stopped so that it can't begin later",
+  async (status) => {
+    const { board, ends, result, report } = await openPage();
+    board.values.BOARD_STATUS = status;
+    await act(() => result.current.start());
+    for (let polls = 0; polls < 10; polls += 1) await report(status);
+    expect(board.log).toEqual(["AUTO_LEARNING=1", "stop"]);
+    expect(ends.onFailed).toHaveBeenCalled();
+    expect(ends.onLearnt).not.toHaveBeenCalled();
+  },
+);
 
 test("if a run ends while the board is out of reach, the board's error tells later whether the run has failed", async () => {
   const { board, ends, report } = await startRun();

@@ -99,7 +99,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
       setSilent((wasSilent) => isLost || (wasSilent && !report));
       if (unanswered) return;
       if (typeof report === "object" && report.phase) setPhase(report.phase);
-      const verdict = await judge(report);
+      const verdict = await judge(report, status);
       if (!verdict || watch.current !== current) return;
       endWatch();
       gate.noteLearningEnded();
@@ -110,12 +110,14 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     current.timer = setInterval(check, POLL);
     watch.current = current;
     setStage("running");
+    // A run may fail within its first second.
+    check();
   };
 
   /** Resolves to how the run has ended, or to `undefined` while it goes on. */
-  const judge = async (report: LearningReport): Promise<"learnt" | "failed" | undefined> => {
+  const judge = async (report: LearningReport, status: string): Promise<"learnt" | "failed" | undefined> => {
     const isUnderWay = typeof report === "object";
-    const state = run.current.hear(isUnderWay ? "underWay" : report && "ended");
+    const state = run.current.hear(isUnderWay ? "underWay" : report && "ended", status);
     if (state === "neverBegun") {
       // The run would otherwise still begin, although the page says that it has failed.
       gate.stop();
@@ -166,7 +168,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     setStage("starting");
     const isStarted = await orders.move("AUTO_LEARNING", "1");
     if (watch.current !== attempt) return;
-    run.current = followOrder(patience);
+    run.current = followOrder({ ...patience, before: gate.lastStatus });
     if (isStarted) startWatch();
     else endStart();
   };

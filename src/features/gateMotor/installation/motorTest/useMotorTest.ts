@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
 import {
   heard,
-  isLearning,
   isReadable,
   learningGate,
   useBleWizard,
@@ -91,8 +90,8 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
     if (isCurrent()) change(motor, { step: isTaken ? answering : "ready" });
   };
 
-  const hasLearntAlone = useEffectEvent(async (status: string) => {
-    if (isLearning(status) || !(await learningGate.is(resumeItemId))) return false;
+  const hasLearntAlone = useEffectEvent(async () => {
+    if (!(await learningGate.is(resumeItemId)) || (await gate.findLearning())) return false;
     const fault = await heard(read("BOARD_ERROR"));
     return isReadable(fault) && Number(fault) === 0;
   });
@@ -103,9 +102,8 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
     // If the wizard was opened from the gate's card, Bluetooth may still be off or not allowed.
     await enabledDeviceBluetooth();
     await run(async () => {
-      const status = await read("BOARD_STATUS");
-      if (!isReadable(status)) throw new Error("No status");
-      const isTestNeeded = !(await hasLearntAlone(status));
+      if (!isReadable(await read("BOARD_STATUS"))) throw new Error("No status");
+      const isTestNeeded = !(await hasLearntAlone());
       // The board of an installed gate knows how many leaves it has.
       if (isInstalled()) setOneLeaf(Number(await heard(read("GATE_TYPE"))) === 1);
       setBlePaired(true);
