@@ -15,9 +15,9 @@ export function SelectExamples() {
   const open = (type: string, title: string) => {
     setList(type);
     popUp.current?.popupTitle(title);
-    popUp.current?.toggle();
+    popUp.current?.open();
   };
-  const close = () => popUp.current?.toggle();
+  const close = () => popUp.current?.close();
 
   return (
     <Example title="Fields that open a select box">
