@@ -53,6 +53,7 @@ export { dialogTitle } from "./modal/dialogTitle";
 export { FullScreenModalContainer } from "./modal/FullScreenModalContainer";
 export { ModalContainer } from "./modal/ModalContainer";
 export { type ModalButton, ModalContent } from "./modal/ModalContent";
+export { Shade } from "./modal/Shade";
 export { AboveShade, RING_ROW, StaysInReach } from "./modal/StaysInReach";
 export { urgent } from "./modal/urgent";
 export { type Dialogs, useDialog } from "./modal/useDialog";

@@ -10,7 +10,7 @@ import { takeFocus } from "@/platform/focus";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
-import { READING_WIDTH, StatusGround, urgent, useBackButton, useHold } from "@/ui";
+import { READING_WIDTH, Shade, StatusGround, urgent, useBackButton, useHold } from "@/ui";
 import { useRingOnScreen } from "../kinds/followUser";
 import { refuseRing, takeRingFromTray, useRings } from "../kinds/rings";
 import { openCall } from "../openCall";
@@ -79,7 +79,10 @@ export function VdpNotification({ message, isSettled, onAnswer = openCall, onLea
   useBackButton(!isInSight, () => undefined);
 
   return (
-    <View style={isInSight ? styles.clear : styles.shade}>
+    // Takes the touches: what lies below waits until the ring is answered. Phones would leave out a view that draws
+    // nothing.
+    <View collapsable={false} style={isInSight ? styles.clear : StyleSheet.absoluteFill}>
+      {!isInSight && <Shade color={colors.shadeLight} />}
       <Animated.View
         ref={panel}
         // Without `aria-modal`, which would hide a moving gate's "Stop" beside it. `urgent` hides the pages.
@@ -115,8 +118,6 @@ export function VdpNotification({ message, isSettled, onAnswer = openCall, onLea
 }
 
 const styles = StyleSheet.create({
-  // Takes the touches: what lies below waits until the ring is answered.
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: colors.shadeLight },
   clear: { ...StyleSheet.absoluteFill, pointerEvents: "box-none", paddingLeft: ARROW },
   panel: {
     width: "100%",
