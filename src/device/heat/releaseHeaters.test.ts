@@ -138,7 +138,7 @@ test("a heater whose thermostat is deleted goes off, even if its reports are dat
 test("a heater that another thermostat uses stays on, even if the cloud's search misses that thermostat", async () => {
   const group = { id: GROUP, typeName: "composite", name: "Heaters", components: [HEATER] };
   await furnish(regulation, heater, group, { ...application, parameters: { heaters: [GROUP] } });
-  const silence = jest.spyOn(Api, "findUsers").mockResolvedValue({ found: [], byNow: [] });
+  const silence = jest.spyOn(Api, "findUsers").mockResolvedValue([]);
   await finish(deleteDevice(THERMOSTAT));
   await passMinutes(15);
   silence.mockRestore();
