@@ -25,6 +25,8 @@ const storedTasks = async () =>
     }));
 
 test("a new task replaces the one of the same name, and reaches the store", async () => {
+  // Some clouds answer so if they find nothing.
+  await cloud.next({ path: "my/search", status: 404, msgKey: "object_not_found" });
   expect(await Api.createSchedulerTask(evening)).toMatchObject({ errCode: 200 });
   const [first] = await storedTasks();
   const result = await Api.createSchedulerTask(morning);

@@ -214,6 +214,12 @@ test.each<[string, ...Parameters<typeof retell>]>([
   expect(getHeatingTasks(radiator).ids).toHaveLength(2);
 });
 
+test("a programme stays on its page while a cloud under repair says of everything that it doesn't exist", async () => {
+  await finish(cloud.next({ path: "my/*", status: 404, times: 20 }));
+  await finish(readProgramme(radiator));
+  expect(getHeatingTasks(radiator).ids).toHaveLength(2);
+});
+
 test("an interrupted save doesn't undo a later save", async () => {
   setFault("the last before the network goes", 2);
   expect(await save("comfort")).toBe(false);
