@@ -105,9 +105,10 @@ export async function findDrivers(id: RecordId) {
   const read = await Promise.all([...others].map((other) => Api.readRecord(other, COMMAND_TIMEOUT)));
   const gone = [...others].filter((_, at) => !read[at]);
   if (gone.length > 0) {
-    const [heater, ...left] = await Promise.all([id, ...gone].map(Api.unlessDeleted));
     // A server under repair may answer that nothing exists, not even the heater.
-    if (heater === undefined || left.some((driver) => driver !== undefined)) return undefined;
+    const heater = Api.readRecord(id, COMMAND_TIMEOUT);
+    const left = await Promise.all(gone.map(Api.unlessDeleted));
+    if (!(await heater) || left.some((driver) => driver !== undefined)) return undefined;
   }
   const found = [...listed, ...read.filter((record) => record !== undefined).filter(isDriver)];
   const areBlind = await Promise.all(found.map(isBlind));
