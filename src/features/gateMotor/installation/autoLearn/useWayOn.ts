@@ -15,8 +15,10 @@ export function useWayOn() {
   return () => {
     if (next === "Accueil" || next === "productsScreen") leaveWizard();
     else goTo(next);
-    // Whoever comes back to the self-learning starts with the warning again.
-    const rewind = () => navigation.reset({ index: 0, routes: [{ name: "MotorAutoLearnStart" }] });
+    // Whoever comes back to the self-learning starts with the warning again, but no page changes under a finger.
+    const rewind = () => {
+      if (!navigation.isFocused()) navigation.reset({ index: 0, routes: [{ name: "MotorAutoLearnStart" }] });
+    };
     clearTimeout(timer.current);
     timer.current = setTimeout(rewind, COVERED);
   };
