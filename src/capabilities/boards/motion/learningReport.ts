@@ -42,5 +42,5 @@ function causeOf(history: string): number | string | undefined {
 export function faultOf(boardError: string, history: string): number | string | undefined {
   const code = Number(boardError);
   if (code === 0 || !isReadable(boardError)) return undefined;
-  return code === SELF_LEARNING_FAILED ? (causeOf(history) ?? code) : boardError;
+  return code === SELF_LEARNING_FAILED ? (causeOf(history) ?? code) : code || boardError;
 }

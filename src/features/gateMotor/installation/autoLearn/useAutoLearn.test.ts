@@ -104,7 +104,7 @@ test("a run that fails before the app has seen it begin is reported at once, wit
   const { board, ends, report } = await startRun();
   board.values.BOARD_ERROR = "13";
   await report("autolearn_failed");
-  expect(ends.onFailed).toHaveBeenCalledWith({ errorId: "13", isSliding: false, alPhase: "0" });
+  expect(ends.onFailed).toHaveBeenCalledWith({ errorId: 13, isSliding: false, alPhase: "0" });
 });
 
 test("a run goes on while the phone has lost the board, and is followed again once the board is back", async () => {
@@ -126,7 +126,7 @@ test("a failure that the phone has missed is read from the board's fault", async
   await report("autolearn_3/4");
   board.values.BOARD_ERROR = "70";
   for (let polls = 0; polls < 4; polls += 1) await report("on");
-  expect(ends.onFailed).toHaveBeenCalledWith({ errorId: "70", isSliding: false, alPhase: "3" });
+  expect(ends.onFailed).toHaveBeenCalledWith({ errorId: 70, isSliding: false, alPhase: "3" });
 });
 
 test("after a power cut, the page shows the board as silent until it can read that the run has failed", async () => {
@@ -249,7 +249,7 @@ test("a run that the user stops before the phone has reached the board doesn't b
 test.each([
   ["0", "[]", undefined],
   ["", "[]", undefined],
-  ["21", "[]", "21"],
+  ["21.00", "[]", 21],
   ["72", '[{"code":72},{"code":44}]', 44],
   ["72", '[{"code":72}]', 72],
   ["72", "ble read error :HISTORY_ERRORS", 72],
