@@ -119,8 +119,9 @@ async function send<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
     if (!recovery || request.isWanted?.() === false) return outcome;
     const isLate = Date.now() - refusedAt > COMMAND_TIMEOUT || hasSignedOut();
     if (recovery === "renewed" && !isLate) return attemptInSession<T>(await intercept(request));
-    // Without a new session, nobody knows how the cloud would have answered.
-    return recovery === "refused" ? { answer: { ...answer, status: 401 } } : {};
+    if (recovery === "refused") return { answer: { ...answer, status: 401 } };
+    // Without a new session, a 401 would tell that the user is signed out. A 400 still says that nothing was done.
+    return answer.status === 401 ? {} : outcome;
   } catch {
     return {};
   }
