@@ -8,10 +8,11 @@ import { createToken } from "../../../simulator/identity/tokens";
 import { eventually } from "../../../simulator/testing/eventually";
 import { Api } from "../Api";
 import { getUserCredentials, setServer } from "../credentials";
+import { setUserDefinedPreferences } from "../preferences";
 import { createAccountWithGoogle, logWithAppleOnAndroid } from "../socialSignIn";
 import { connectToCloud, DEMO } from "../testing/simulatedCloud";
 import { updateName } from "./account";
-import { whenSignInIsRefused } from "./renewal";
+import { renewSession, whenSignInIsRefused } from "./renewal";
 
 let cloud: Awaited<ReturnType<typeof connectToCloud>>;
 
@@ -74,11 +75,13 @@ test("a returning user is signed in before the cloud has told the user's id", as
 
 test("the next start knows the user's name before the cloud has answered, until the user signs out", async () => {
   await signIn();
+  await setUserDefinedPreferences("name", "Countess");
   await Api.fillUserInfos();
-  const { userName } = user();
   cloud.store.dispatch(plainAction("USER::LOGGED_OUT", { loggedIn: false, email: "" }));
   await Api.recallUserName();
-  expect(user().userName).toBe(userName);
+  expect(user().userName).toBe("Countess");
+  expect(await renewSession()).toBe("renewed");
+  expect(user().userName).toBe("Countess");
   await Api.logout();
   await Api.recallUserName();
   expect(user().userName).toBeUndefined();

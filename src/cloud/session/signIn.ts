@@ -3,7 +3,6 @@ import { phoneOS } from "@/platform/phoneOS";
 import { changeAccount } from "@/platform/tabs";
 import { plainAction, userSetIsTester, userSetTesterOptions } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
-import { getAccountId } from "@/store/selectors";
 import { getIsTester, getStoredTesterOptions, setUserCredentials } from "../credentials";
 import { killSocket, startSocket } from "../events/connection";
 import { getTokenToTell, giveUpToken, noteToldToken } from "../pushToken";
@@ -78,8 +77,6 @@ export async function enter(
   if (hasSignedOut()) return OVERTAKEN;
   dispatch(userSetIsTester(isTester));
   dispatch(userSetTesterOptions(testerOptions));
-  // The user may have chosen another name than the account's own.
-  const knownName = getAccountId(appState()) === account.userId ? appState().user.userName : undefined;
   dispatch(
     plainAction("USER::LOGGED_IN", {
       loggedIn: true,
@@ -87,7 +84,8 @@ export async function enter(
       id: account.userId,
       access_token: sessionid,
       s2_token: token,
-      userName: knownName || account.userName || "",
+      // The user may have chosen another name than the account's own.
+      userName: appState().user.userName || account.userName || "",
     }),
   );
   await startSocket(token);
