@@ -50,7 +50,7 @@ export async function updateUserName(login: string, newName: string) {
   if (newName === "") return;
   const setting = { owner: "account", path: ["userName"] } as const;
   const preferred = { section: "User", name: "name", value: newName };
-  await changeSetup(setting, newName, async () => {
+  const isTaken = await changeSetup(setting, newName, async () => {
     const answers = await Promise.all([
       Api.updateName({ newName, login }).then(succeeded, () => false),
       // The app shows the preferred name, if there is one, instead of the account's. It is only changed here, not
@@ -59,6 +59,8 @@ export async function updateUserName(login: string, newName: string) {
     ]);
     return answers.every(Boolean);
   });
+  // The next start begins with the name that was read last.
+  if (isTaken) Api.fillUserInfos();
 }
 
 export const updateGoogleHomePin = (pin: string) =>
