@@ -29,17 +29,15 @@ function hang(...statuses: { name: string; value: string }[]) {
 }
 
 test.each([
-  ["under another name", [{ name: "thermostat_setpoint", value: "19" }], { thermostat_setpoint: 20 }],
-  ["not yet", [], undefined],
-])(
-  "of a thermostat that reports its setpoint %s, a report is expected accordingly",
-  (_, statuses, expected) => {
-    hang(...statuses);
-    chooseSetpoint(WALL, 20);
-    sendChosenSetpoint(WALL);
-    expect(jest.mocked(commandDevice).mock.calls).toMatchObject([[{ expected }]]);
-  },
-);
+  ["setpoint", undefined],
+  ["thermostat_setpoint", { setpoint: undefined }],
+])("of a thermostat that reports its %s, a report of %j is awaited", (name, destination) => {
+  hang({ name, value: "19" });
+  chooseSetpoint(WALL, 20);
+  sendChosenSetpoint(WALL);
+  const [command] = jest.mocked(commandDevice).mock.calls.flat();
+  expect(command).toMatchObject({ expected: { setpoint: 20 }, destination });
+});
 
 test("when the user leaves the app or chooses a mode, a setpoint that waits to be sent goes out at once", () => {
   jest.useFakeTimers();
