@@ -39,7 +39,7 @@ export function CardOverlayHost({ children }: { children: ReactNode }) {
         minHeight={content === "composite" ? 400 : undefined}
         flexed={content === "composite"}
       >
-        <View itemId={itemId} close={() => popUp.current?.toggle()} />
+        <View itemId={itemId} close={() => popUp.current?.close()} />
       </PopUp>
     </OverlayContext.Provider>
   );
