@@ -17,7 +17,7 @@ interface InputWrapperProps {
   /** Text of the floating label. */
   placeholder?: string;
   isFocused?: boolean;
-  /** A change to a non-empty text raises the label. */
+  /** A text that isn't empty raises the label. */
   value?: string;
   /** Colour of frame and label at rest. */
   borderColor?: ColorValue;
