@@ -60,6 +60,8 @@ const get = () => objectService.get("object");
 const signIn = () => post("login", {});
 /** The session holds: only this call is refused. */
 const refuse = (body: unknown) => fetchMock.mockResolvedValueOnce(response(400, JSON.stringify(body)));
+const findGatewaysOnly = () =>
+  fetchMock.mockImplementation(async (url: string) => response(url.includes("gateways") ? 200 : 404, "{}"));
 
 test.each<[string, unknown, () => Promise<unknown>, () => void]>([
   ["a creation that is answered 201", false, add, () => answer(201, {})],
@@ -85,9 +87,10 @@ test.each<[string, unknown, () => Promise<unknown>, () => void]>([
     update,
     () => answerText(200, "\n<!doctype html>"),
   ],
+  ["a reading of what doesn't exist", { errCode: 404 }, get, findGatewaysOnly],
   [
-    "a reading that is refused with a web page",
-    { errCode: 404 },
+    "a reading that a server under repair answers in the cloud's place",
+    { errCode: -1 },
     get,
     () => answerText(404, "<h1>Gone</h1>"),
   ],

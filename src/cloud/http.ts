@@ -25,7 +25,7 @@ export interface HttpOutcome<T> {
 type Interceptor = (request: HttpRequest) => Promise<HttpRequest>;
 
 /**
- * Tries to renew the session for which a call was answered with 400 or 401. "renewed": the call is worth another try;
+ * Finds out why a call was refused, and tries to renew an expired session. "renewed": the call is worth another try;
  * `undefined`: the answer is about the call itself.
  */
 type Recovery = (
@@ -112,16 +112,17 @@ async function send<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
     const complete = await intercept(request);
     const outcome = await attemptInSession<T>(complete);
     const { answer } = outcome;
+    const doubtful = request.method === "GET" ? [400, 401, 404] : [400, 401];
     // A request that was given its own session's token must not be repeated in another session.
-    if (!answer || ![400, 401].includes(answer.status) || request.headers?.Authorization) return outcome;
+    if (!answer || !doubtful.includes(answer.status) || request.headers?.Authorization) return outcome;
     const refusedAt = Date.now();
     const recovery = await recover(complete, answer.status);
     if (!recovery || request.isWanted?.() === false) return outcome;
     const isLate = Date.now() - refusedAt > COMMAND_TIMEOUT || hasSignedOut();
     if (recovery === "renewed" && !isLate) return attemptInSession<T>(await intercept(request));
     if (recovery === "refused") return { answer: { ...answer, status: 401 } };
-    // Without a new session, a 401 would tell that the user is signed out. A 400 still says that nothing was done.
-    return answer.status === 401 ? {} : outcome;
+    // Nobody knows how the cloud would have answered. A 400 still says that nothing was done.
+    return answer.status === 400 ? outcome : {};
   } catch {
     return {};
   }

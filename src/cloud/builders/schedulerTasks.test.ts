@@ -37,11 +37,9 @@ test("a new task replaces the one of the same name, and reaches the store", asyn
   await eventually(async () => expect(cloud.store.getState().objects.loaded).toContain(tasks[0]?.id));
 });
 
-test("a plan doesn't count as missing when a server under repair answers the search with a page", async () => {
-  const page = { status: 404, headers: new Headers(), text: async () => "<h1>Not found</h1>" } as Response;
-  const repair = jest.spyOn(globalThis, "fetch").mockResolvedValue(page);
-  expect(await Api.findByName(taskName)).toEqual({ errCode: 404 });
-  repair.mockRestore();
+test("a plan doesn't count as missing while a server under repair finds nothing at all", async () => {
+  await cloud.next({ path: "my/*", status: 404, times: 20 });
+  expect(await Api.findByName(taskName)).toEqual({ errCode: -1 });
 });
 
 test("a task that follows the sun is run by the weather record", async () => {
