@@ -220,6 +220,13 @@ test("a programme stays on its page while a cloud under repair says of everythin
   expect(getHeatingTasks(radiator).ids).toHaveLength(2);
 });
 
+test("the old programme runs on if the cloud confirms a new one that it hasn't made", async () => {
+  jest.spyOn(Api, "createMultipleScheduleTask").mockResolvedValueOnce({ errCode: 200 });
+  expect(await save("comfort")).toBe(false);
+  await passMinutes(15);
+  expect(await running()).toEqual(["ECO", "OFF"]);
+});
+
 test("an interrupted save doesn't undo a later save", async () => {
   setFault("the last before the network goes", 2);
   expect(await save("comfort")).toBe(false);
