@@ -88,13 +88,10 @@ export const programmeAim: AimKind<Programme> = {
 
   wholeOf(held, last = held) {
     const programme = newestProgramme(held.tasks);
-    // New tasks start switched on, even if they replace a programme that was off.
-    const known = isOn(last.tasks) ? [] : idsOf(last.tasks);
-    const isWrittenAnew =
-      known.length > 0 &&
-      isSameWeek(programme, last.tasks) &&
-      !programme.some(({ id = 0 }) => known.includes(id));
-    const isActivated = isOn(isMixed(programme) || isWrittenAnew ? last.tasks : programme);
+    const isHalf = isMixed(programme) || programme.length < held.tasks.length;
+    const wasOff = last.tasks.length > 0 && !isOn(last.tasks);
+    // New tasks start switched on, and stay so if a save of a programme that is off was interrupted.
+    const isActivated = isOn(programme) && !(isHalf && wasOff);
     return { ...held, tasks: switched(programme, isActivated) };
   },
 };

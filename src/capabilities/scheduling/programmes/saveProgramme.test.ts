@@ -227,6 +227,16 @@ test("the old programme runs on if the cloud confirms a new one that it hasn't m
   expect(await running()).toEqual(["ECO", "OFF"]);
 });
 
+test("a programme that is off doesn't heat after an interrupted save", async () => {
+  await finish(switchProgramme(radiator, false));
+  setFault("the last before the network goes", 2);
+  expect(await save("comfort")).toBe(false);
+  setFault();
+  await passMinutes(15);
+  expect(await running()).toEqual([]);
+  expect(await tasks()).toHaveLength(2);
+});
+
 test("an interrupted save doesn't undo a later save", async () => {
   setFault("the last before the network goes", 2);
   expect(await save("comfort")).toBe(false);
