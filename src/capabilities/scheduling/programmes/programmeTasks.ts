@@ -1,7 +1,7 @@
 import { findDrivers, heatersOfTask } from "@/device/heat/drivers";
 import { allTasks, getTaskDescription, type TaskRecord } from "@/device/tasks/readTasks";
 import type { SchedulerTaskDescription } from "@/records/taskDescription";
-import type { AnyId, RecordId, ServerObject } from "@/records/types";
+import type { AnyId, RecordId, ServerObject, StoredObject } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import { appState, appStore } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
@@ -18,21 +18,18 @@ function toProgrammeTask(record: Pick<ServerObject, "id" | "name" | "flags"> & T
 }
 
 /** The programme tasks that the app knows, by their devices. */
-function allProgrammes(): Map<RecordId, ProgrammeTask[]> {
-  const programmes = new Map<RecordId, ProgrammeTask[]>();
+function allProgrammes(): Map<RecordId, StoredObject[]> {
+  const programmes = new Map<RecordId, StoredObject[]>();
   for (const task of allTasks()) {
-    for (const device of heatersOfTask(task)) {
-      const tasks = programmes.get(device) ?? [];
-      programmes.set(device, tasks);
-      tasks.push(toProgrammeTask(task));
-    }
+    for (const device of heatersOfTask(task))
+      programmes.set(device, [...(programmes.get(device) ?? []), task]);
   }
   return programmes;
 }
 
 /** Until a device's old programme is deleted, the app knows two: the newest counts. */
-function toHeatingTasks(tasks: readonly ProgrammeTask[] = []): HeatingTasks {
-  const descriptions = newestProgramme(tasks);
+function toHeatingTasks(tasks: readonly StoredObject[] = []): HeatingTasks {
+  const descriptions = newestProgramme(tasks.map(toProgrammeTask));
   return { ids: descriptions.flatMap(({ id }) => id ?? []), descriptions };
 }
 
