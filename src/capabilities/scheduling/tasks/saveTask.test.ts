@@ -85,6 +85,17 @@ test("after a failed change the old schedule comes back, even if the first attem
   expect(await schedules()).toEqual(["00 30 07 ?  * 2,3 ON on"]);
 });
 
+test("a failed change takes effect if the old schedule had lost its scenario", async () => {
+  await save({ time: "07:30:00" }, "ON");
+  await passMinutes(15);
+  const { id } = await finish(cloud.record(`tas/${LAMP}/__Task-Schedule-Default`));
+  await finish(cloud.call("DELETE", `records/${id}`));
+  await finish(cloud.next({ method: "PUT", path: "*", drop: true }));
+  expect(await save({ time: "19:00:00" }, "OFF")).toEqual({ status: "error" });
+  await passMinutes(5);
+  expect(await schedules()).toEqual(["00 00 19 ?  * 2,3 OFF on"]);
+});
+
 test.each([
   [5, "has 15 minutes left", [expect.stringMatching(/^\+1[45]m.* ON on$/)]],
   [25, "has ended", []],

@@ -177,7 +177,7 @@ export const taskAim: AimKind<PlannedTask> = {
     // Nobody deletes a schedule, so one that is gone before its time was lost during a save.
     const isLost = last !== undefined && !isOver(last);
     const isHalf = held.date === undefined ? held.script !== undefined || isLost : held.script === undefined;
-    if (isHalf) return last;
+    if (isHalf) return last ?? asked.at(-1);
     const known = [last, ...asked].filter((task) => task !== undefined);
     if (known.some((task) => isSame(held, task))) return held;
     const isWrittenAs = (task: PlannedTask) => {
