@@ -16,11 +16,13 @@ export class PhoneLine {
     private readonly world: World,
     pushService: PushService,
   ) {
-    world.subscribe(({ pushTokens }, event) => {
+    world.subscribe(({ home, pushTokens }, event) => {
       if (event.type !== "push") return this.homeChanged();
       // The cloud forgets the tokens that the push service calls dead.
       for (const token of pushTokens) if (!pushService.isAlive(token)) pushTokens.delete(token);
-      if (pushTokens.size > 0) this.push({ data: event.data });
+      if (pushTokens.size === 0) return;
+      const sentTime = world.clock.now();
+      home.after(home.pace.message, () => this.push({ data: event.data, sentTime }));
     });
   }
 

@@ -109,6 +109,30 @@ test("a gate opens gradually, and stays where it is stopped", async () => {
   await eventually(() => expect(states().slice(2)).toEqual(["closing", "closed"]));
 });
 
+test("at a real home's pace, a group obeys one by one, and a deleted record goes later", async () => {
+  const [radio, lamp] = await control.call<{ id: number }[]>("POST", "records", [
+    { typeName: "KavelaPlugIn", name: "Radio" },
+    { typeName: "KavelaPlugIn", name: "Lamp" },
+  ]);
+  const group = { typeName: "composite", name: "Plugs", components: [radio?.id, lamp?.id] };
+  const [{ id }] = (await call("POST", "/_sim/records", [group])).body;
+  const states = () => Promise.all(["Radio", "Lamp"].map((name) => control.statusOf(name)));
+  const token = await signIn();
+  await control.standStill();
+  await control.pace("real");
+
+  await act(id, token, { name: "ON" });
+  await control.pass(1000);
+  expect(await states()).toEqual(["on", "off"]);
+  await control.pass(2000);
+  expect(await states()).toEqual(["on", "on"]);
+
+  await objects("DELETE", `/${id}`, token);
+  expect(await control.record(id)).toBeDefined();
+  await control.pass(10_000);
+  await expect(control.record(id)).rejects.toThrow();
+});
+
 test("a record that is created or deleted is announced to its own account only", async () => {
   const heard = await listen(await signIn());
   const elsewhere = await listen(await signIn("second@kyvo.test"));

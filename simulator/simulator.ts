@@ -83,8 +83,8 @@ export async function startSimulator(port: number, devServer?: string): Promise<
     const query = request.url?.split("?")[1] ?? "";
     const fault = faults.take(method, path);
     // On a slow line a command reaches the cloud late, and the answer to a reading is old when the phone gets it.
-    const isReading = method === "GET" && !fault?.drop;
-    if (!isReading) await linger(fault);
+    const isAnswerLate = (method === "GET" || fault?.isDone) && !fault?.drop;
+    if (!isAnswerLate) await linger(fault);
     const { authorization } = request.headers;
     const asked = { kind: "request", method, path, query, authorization, body } as const;
     if (fault?.drop) {
@@ -93,7 +93,7 @@ export async function startSimulator(port: number, devServer?: string): Promise<
       return;
     }
     const reply = await answerCall(call, service, fault);
-    if (isReading) await linger(fault);
+    if (isAnswerLate) await linger(fault);
     world.journal.write({ ...asked, status: reply.status });
     const allHeaders = { ...headers, Date: new Date(world.clock.now()).toUTCString() };
     (fault?.breakOff ? sendHalf : send)(response, reply, allHeaders);

@@ -72,9 +72,10 @@ function update(call: Call) {
   return answer(call, record);
 }
 
-function removeAll(call: Call) {
-  const home = homeOf(call);
-  for (const { id } of listOf<{ id: number }>(call)) home.remove(Number(id));
+function remove(home: Home, ids: number[]) {
+  home.after(home.pace.deletion, () => {
+    for (const id of ids) home.remove(id);
+  });
   return {};
 }
 
@@ -98,16 +99,21 @@ function list(call: Call) {
 export const objectRoutes = (world: World): Route[] => [
   { method: "GET", path: "my/objects", handle: list },
   { method: "POST", path: "my/objects", handle: (call) => create(world, call) },
-  { method: "DELETE", path: "my/objects", handle: removeAll },
+  {
+    method: "DELETE",
+    path: "my/objects",
+    handle: (call) =>
+      remove(
+        homeOf(call),
+        listOf<{ id: number }>(call).map(({ id }) => Number(id)),
+      ),
+  },
   { method: "GET", path: "my/objects/:id", handle: (call) => answer(call, recordOf(call)) },
   { method: "PUT", path: "my/objects/:id", handle: update },
   {
     method: "DELETE",
     path: "my/objects/:id",
-    handle: (call) => {
-      homeOf(call).remove(recordOf(call).id);
-      return {};
-    },
+    handle: (call) => remove(homeOf(call), [recordOf(call).id]),
   },
   { method: "GET", path: "my/search", handle: search },
 ];

@@ -1,6 +1,7 @@
 import type { EventChannel } from "../cloud/eventChannel";
 import type { Call, Route } from "../http/call";
 import type { Fault, Faults } from "../http/faults";
+import { paces } from "../world/pace";
 import { Refusal } from "../world/refusal";
 import type { World } from "../world/world";
 import { accountOf, choiceOf, knownFieldsOf, textOf } from "./lookUp";
@@ -29,6 +30,7 @@ function addFault(world: World, faults: Faults, call: Call) {
     hold: "text",
     drop: "boolean",
     breakOff: "boolean",
+    isDone: "boolean",
   });
   if (fault.hold) world.holds.begin(String(fault.hold));
   faults.add(fault as unknown as Fault);
@@ -65,6 +67,11 @@ function revokeSessions(world: World, call: Call) {
   return {};
 }
 
+function setPace(world: World, call: Call) {
+  accountOf(world, call).home.pace = paces[choiceOf(call, "pace", ["quick", "real"])];
+  return {};
+}
+
 function setClock(world: World, call: Call) {
   const { clock } = world;
   const { now, ahead, stands } = knownFieldsOf(call, {
@@ -91,6 +98,7 @@ export function cloudControls(world: World, channel: EventChannel, faults: Fault
     { method: "POST", path: "socket", handle: (call) => setSocket(channel, call) },
     { method: "GET", path: "mail", handle: () => world.mail },
     { method: "POST", path: "session", handle: (call) => revokeSessions(world, call) },
+    { method: "POST", path: "pace", handle: (call) => setPace(world, call) },
     { method: "POST", path: "clock", handle: (call) => setClock(world, call) },
   ];
 }

@@ -18,6 +18,11 @@ export class Device {
     for (const [name, value] of Object.entries(statuses)) this.home.report(this.record, name, value);
   }
 
+  /** Tells these statuses once more. */
+  repeat(names: readonly string[]): void {
+    for (const name of names) this.report({ [name]: this.get(name) ?? "" });
+  }
+
   /** Calls `then` after the delay. A new motion of the same part of the device ends the one under way. */
   move(delay: number, then: () => void, part = "all"): void {
     this.halt(part);

@@ -21,11 +21,12 @@ export function keepCapture({ home, record }: Device, time: number, length?: num
   const isFilm = length !== undefined;
   const files = home.files.get(record.id) ?? [];
   home.files.set(record.id, files);
-  files.unshift({
+  const file = {
     filename: `${digits(time)}.${isFilm ? "webm" : "webp"}`,
     url: isFilm ? videoPath(time, length) : photoPath(time),
     metadata: { contentType: isFilm ? "video/webm" : "image/webp" },
-  });
+  };
+  home.after(isFilm ? home.pace.film : 0, () => files.unshift(file));
 }
 
 const record: Action = {

@@ -13,13 +13,14 @@ export interface ActionCall {
 /** How long a command travels by radio, in milliseconds. */
 const REACTION = 150;
 
-export function execute(home: Home, record: HomeRecord, call: ActionCall): void {
+/** `delay`: how much later than others the device gets its order. */
+export function execute(home: Home, record: HomeRecord, call: ActionCall, delay = 0): void {
   const kind = kindOf(record.typeName, record.details.appName);
   const action = kind.actions?.[call.name];
   if (!action && record.components.length > 0) {
-    for (const id of record.components) {
+    for (const [index, id] of record.components.entries()) {
       const member = home.records.get(id);
-      if (member) execute(home, member, call);
+      if (member) execute(home, member, call, delay + index * home.pace.nextMember);
     }
     return;
   }
@@ -43,5 +44,11 @@ export function execute(home: Home, record: HomeRecord, call: ActionCall): void 
   action.check?.(args);
   const device = new Device(record, home);
   if (kind.virtual || action.staysInCloud) action.run(device, args);
-  else if (record.connected) home.clock.after(REACTION, () => action.run(device, args));
+  else if (record.connected) {
+    home.clock.after(delay + REACTION, () => {
+      const { repetition } = home.pace;
+      if (repetition > 0) device.repeat(Object.keys(kind.statuses ?? {}));
+      home.after(repetition, () => action.run(device, args));
+    });
+  }
 }

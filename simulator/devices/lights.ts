@@ -1,5 +1,20 @@
 import { onOff, percentage, sets, toggle } from "./actions";
+import type { Device } from "./device";
+import { travel } from "./travel";
 import type { Action, DeviceKind } from "./types";
+
+function fade(device: Device, level: number, tell: (level: number) => string): void {
+  const { fade: fullTravel } = device.home.pace;
+  const show = (reached: number) => device.report({ luminosity: tell(reached) });
+  if (fullTravel === 0) show(level);
+  else
+    travel(device, Number(device.get("luminosity")), {
+      to: level,
+      fullTravel,
+      onStep: show,
+      onArrival: () => show(level),
+    });
+}
 
 /** Sets the level, and switches the lamp on, or off at level 0. With `staysOff`, sets only the level. */
 const dims = (tell: (level: number) => string = String, staysOff = false): Action => ({
@@ -7,7 +22,8 @@ const dims = (tell: (level: number) => string = String, staysOff = false): Actio
   run: (device, args) => {
     const level = percentage(args.level);
     const status = level > 0 ? "on" : "off";
-    device.report({ luminosity: tell(level), ...(!staysOff && { status }) });
+    if (!staysOff) device.report({ status });
+    fade(device, level, tell);
   },
 });
 
@@ -19,9 +35,13 @@ const temperature: Action = {
   run: (device, args) => device.report({ temperature: String(percentage(args.level)) }),
 };
 
+/** A lamp that fades may take a colour and stay dark. */
 const color: Action = {
   needs: ["color"],
-  run: (device, args) => device.report({ color: String(args.color).toLowerCase(), status: "on" }),
+  run(device, args) {
+    device.report({ color: String(args.color).toLowerCase() });
+    if (device.home.pace.fade === 0) device.report({ status: "on" });
+  },
 };
 
 const light = {

@@ -6,7 +6,7 @@ import type { DeviceKind } from "./types";
 type Drive = (device: Device, level: number) => void;
 
 function arrive(device: Device, level: number): void {
-  const status = level <= 1 ? "up" : level === 100 ? "down" : "middle";
+  const status = level <= device.home.pace.rest ? "up" : level === 100 ? "down" : "middle";
   device.report({ level: String(level), status });
 }
 
@@ -14,18 +14,21 @@ function arrive(device: Device, level: number): void {
 const goTo: Drive = (device, level) =>
   travel(device, Number(device.get("level")), {
     to: level,
-    fullTravel: 10_000,
+    fullTravel: device.home.pace.shutter,
     onStep: (position) => device.report({ level: String(position), status: "middle" }),
     onArrival: () => arrive(device, level),
   });
 
-/** A long shutter tells its level only when it has arrived, and rests at 1 % when it is open. */
-const goFar: Drive = (device, level) =>
+/** A blind with slats tells its level only when it has arrived, and rests a little below its open end. */
+const goFar: Drive = (device, level) => {
+  const { blind, rest } = device.home.pace;
+  const to = Math.max(level, rest);
   travel(device, positionOf(device, Number(device.get("level"))), {
-    to: Math.max(level, 1),
-    fullTravel: 25_000,
-    onArrival: () => arrive(device, Math.max(level, 1)),
+    to,
+    fullTravel: blind,
+    onArrival: () => arrive(device, to),
   });
+};
 
 const shutterWith = (drive: Drive) => ({
   className: "Shutter",

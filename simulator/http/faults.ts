@@ -11,6 +11,8 @@ export interface Fault {
   hold?: string;
   /** The call never arrives: nothing is done, and the connection ends without an answer. */
   drop?: boolean;
+  /** What was asked is done before the delay or the hold: only the answer is late. */
+  isDone?: boolean;
   /** What was asked is done, but the connection ends in the middle of the answer's body. */
   breakOff?: boolean;
 }

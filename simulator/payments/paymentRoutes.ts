@@ -20,8 +20,10 @@ const price = ({ details }: HomeRecord) => {
 function setPaid({ home, bells }: Visit, id: string | undefined, isPaid: boolean): void {
   const bell = bells.find((record) => String(record.id) === id);
   if (!bell) throw new Refusal(404, "object_not_found", `There is no door bell ${id} to pay for.`);
-  bell.flags.disabled = !isPaid;
-  home.changed(bell);
+  home.after(home.pace.payment, () => {
+    bell.flags.disabled = !isPaid;
+    home.changed(bell);
+  });
 }
 
 /** Only the first page gets the session's token. It opens a visit, by which the next pages know the user. */

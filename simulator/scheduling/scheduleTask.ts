@@ -33,7 +33,9 @@ function addTask(scheduler: Device, name: unknown, description: Record<string, u
     const trigger = new Date(nextRun(home, task) ?? 0).toTimeString().slice(0, 8);
     task.statuses.set("Trigger_time", { value: trigger, time: home.clock.now() });
   }
-  home.add(task);
+  home.after(home.pace.newTask, () => {
+    home.add(task);
+  });
 }
 
 export function scheduleTask(scheduler: Device, args: Record<string, unknown>): void {

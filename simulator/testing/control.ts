@@ -2,6 +2,7 @@ import type { toResource } from "../cloud/resource";
 import type { ActionCall } from "../devices/execute";
 import type { Fault } from "../http/faults";
 import type { JournalEntry } from "../world/journal";
+import type { paces } from "../world/pace";
 import { DEMO_LOGIN } from "../world/world";
 import { eventually } from "./eventually";
 
@@ -42,6 +43,8 @@ export function controlOf(origin: string) {
         if (!held[name]) throw new Error(`Nothing has come that is held as "${name}"`);
       }),
     letGo: (name: string) => call("POST", `holds/${encodeURIComponent(name)}`),
+    /** Has the home take as long as a real one, until it is reset. */
+    pace: (pace: keyof typeof paces) => call("POST", "pace", { pace }),
     /** Stops the home's time, or lets it go on. */
     standStill: (stands = true) => call("POST", "clock", { stands }),
     /** Moves the home's time on at once. What falls due in between happens. */

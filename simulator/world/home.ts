@@ -1,4 +1,5 @@
 import type { Clock } from "./clock";
+import { type Pace, paces } from "./pace";
 import type { CloudNotification, Gateway, HomeRecord, Preference, Room, StoredFile } from "./records";
 
 export type HomeEvent =
@@ -21,6 +22,7 @@ export class Home {
   assistanceConsent = false;
   /** Name of the gateway of all devices for which no other is named. */
   radioGateway: string | undefined;
+  pace: Pace = paces.quick;
   private listeners = new Set<(event: HomeEvent) => void>();
 
   constructor(
@@ -30,6 +32,12 @@ export class Home {
     /** Where phones reach what the home shows them: scheme, host and port. */
     readonly origin: () => string,
   ) {}
+
+  /** Does at once what takes no time. */
+  after(delay: number, run: () => void): void {
+    if (delay > 0) this.clock.after(delay, run);
+    else run();
+  }
 
   subscribe(listener: (event: HomeEvent) => void): () => void {
     this.listeners.add(listener);
