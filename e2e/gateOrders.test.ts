@@ -165,9 +165,12 @@ test("in a call, the slide's thumb shows how far the gate is open, and moves the
 });
 
 test("in a call, a gate that each impulse would reverse gets none while it is open or opening", async () => {
-  const page = await openHome("Orbelle_482350", "open");
+  const page = await openHome("Orbelle_482350", "OPEN");
   await page.context().grantPermissions(["microphone", "camera"], { origin: home.origin });
-  await page.getByRole("slider", { name: "Gate" }).waitFor();
+  await page
+    .getByRole("slider", { name: "Gate" })
+    .and(page.locator("[aria-valuetext='Open gate']"))
+    .waitFor();
   await home.control.call("POST", "deeds", { id: BELL, deed: "ring" });
   await press(page, "Answer");
   await tells(page, "The gate is open already.", () => slide(page, 2));
@@ -178,7 +181,28 @@ test("in a call, a gate that each impulse would reverse gets none while it is op
   await slide(page, 2);
   await eventually(async () => assert.deepEqual(await orders(), ["OPEN"]));
   await eventually(async () => assert.equal(await thumbStands(), start));
+  // The gate repeats its old state before it obeys.
+  await home.control.report(GATE, "status", "closed");
+  await rest(page, HEARING);
   await tells(page, "The gate is opening already.", () => slide(page, 2));
   assert.deepEqual(await orders(), ["OPEN"]);
   await home.control.standStill(false);
+});
+
+test("in a call, the slide stays while the gate is out of reach, and says so when it is used", async () => {
+  const page = await openHome("Orbelle_482350", "closed");
+  await page.context().grantPermissions(["microphone", "camera"], { origin: home.origin });
+  await home.control.report(GATE, "present", "0");
+  await rest(page, HEARING);
+  await home.control.call("POST", "deeds", { id: BELL, deed: "ring" });
+  await press(page, "Answer");
+  await page.getByRole("button", { name: "Hang up" }).waitFor();
+  const thumb = page.getByRole("slider", { name: "Open the gate" });
+  assert.equal(await thumb.count(), 0);
+  await home.control.report(GATE, "present", "1");
+  await thumb.waitFor();
+  await home.control.report(GATE, "present", "0");
+  await rest(page, HEARING);
+  await tells(page, "Gate: the command was not carried out", () => slide(page, 2));
+  assert.deepEqual(await orders(), []);
 });

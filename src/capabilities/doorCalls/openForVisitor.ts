@@ -1,7 +1,7 @@
 import { Api } from "@/cloud/Api";
 import { awaitReport } from "@/cloud/commands/awaitReport";
 import { tellCommandFailure } from "@/cloud/commands/tellCommandFailure";
-import { openByPulse } from "@/device/gates/pulseGate";
+import { openByPulse, signOfMotion } from "@/device/gates/pulseGate";
 import { i18n } from "@/i18n";
 import { showToast } from "@/platform/toasts";
 import type { RecordId } from "@/records/types";
@@ -14,7 +14,7 @@ const LOOK = 2000;
 /** A gate that hasn't moved within this time after its impulse, in ms, won't move any more. */
 const REACTION = 10_000;
 
-/** Gates that haven't reported anything since their last impulse. */
+/** Gates that haven't moved yet since their last impulse. */
 const pulsed = new Set<RecordId>();
 
 const statusOf = (gateId: RecordId) =>
@@ -29,7 +29,7 @@ export async function isInReach(gateId: RecordId): Promise<boolean> {
 }
 
 async function open(gateId: RecordId): Promise<boolean> {
-  const { heard, stop } = awaitReport(gateId, (name) => name === "status");
+  const { heard, stop } = awaitReport(gateId, signOfMotion(gateId));
   pulsed.add(gateId);
   const isTaken = await openByPulse(gateId);
   orAfter(isTaken ? REACTION : 0, heard).then(() => {

@@ -5,6 +5,8 @@ import { shownBy } from "@/cloud/commands/recipients";
 import { executeAtOnce, type IsSign } from "@/cloud/commands/sendOnce";
 import { tellCommandFailure } from "@/cloud/commands/tellCommandFailure";
 import type { RecordId } from "@/records/types";
+import { appState } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
 import { pause } from "@/timing";
 import { tellUnlessTaken } from "../commands/impulseOf";
 
@@ -63,5 +65,15 @@ export function pulseModule(id: RecordId, action: string, isSign: IsSign): Promi
   return over;
 }
 
+/**
+ * Recognises the report by which a gate shows that it obeys its next impulse. Until then it may repeat its state, or tell
+ * for the first time that it is closed.
+ */
+export function signOfMotion(id: RecordId): IsSign {
+  const before = getObjectById(appState(), id)?.statusDictionary.status;
+  const states = ["closed", String(before).toLowerCase()];
+  return (name, value) => name === "status" && !states.includes(value.toLowerCase());
+}
+
 /** Opens a gate that reports its state. Resolves to whether the cloud took the order. */
-export const openByPulse = (id: RecordId) => pulseGate(id, "OPEN", (name) => name === "status").taken;
+export const openByPulse = (id: RecordId) => pulseGate(id, "OPEN", signOfMotion(id)).taken;
