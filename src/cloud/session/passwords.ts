@@ -25,6 +25,9 @@ const GENERIC_HELP = "erreur générique";
 const CODE_REFUSED = 403;
 const SESSION_EXPIRED = 401;
 
+/** Whether a sign-in with a mailed code was refused: some clouds do so as for a wrong password. */
+const isCodeRefused = ({ errCode }: SignInResult) => [400, 401, CODE_REFUSED].includes(errCode);
+
 export const register = (email: string, password: string, userName: string) =>
   post<Account>("register", { login: email, password, userName: userName || settings.defaultUserName });
 
@@ -35,7 +38,7 @@ export const register = (email: string, password: string, userName: string) =>
 export const confirmRegister = (email: string, userCode: string, password: string): Promise<SignInResult> =>
   choose(async (hasSignedOut) => {
     const result = await signIn(hasSignedOut, { login: email, password, userCode: userCode.trim() });
-    if (result.errCode !== 200 && result.errCode !== CODE_REFUSED) return result;
+    if (result.errCode !== 200 && !isCodeRefused(result)) return result;
     // The code may be refused because an earlier attempt, whose answer was lost, has used it up.
     const entry = await signIn(hasSignedOut, { login: email, password });
     return result.errCode === 200 || entry.errCode === 200 ? { errCode: 200 } : result;
@@ -63,7 +66,7 @@ export const reinitPassword = (email: string, code: string, newPassword: string)
   choose(async (hasSignedOut) => {
     const session = await openWithCode(email, code.trim());
     if (hasSignedOut()) return OVERTAKEN;
-    if (!session.token) return session;
+    if (!session.token) return isCodeRefused(session) ? { ...session, errCode: CODE_REFUSED } : session;
 
     const update = await setup("update_password", { login: email, newPassword }, session.token);
     if (hasSignedOut()) return OVERTAKEN;
