@@ -2,10 +2,18 @@ import { resourcesOf } from "./results";
 
 const answered = (data: unknown) => ({ errCode: 200, res: { status: 200, headers: {}, data } }) as never;
 
-test("unreadable entries of the cloud's lists are left out; a web page doesn't count as an empty list", () => {
-  const lamp = { id: 1 };
-  expect(resourcesOf(answered({ content: [null, 3, { resource: null }, { resource: lamp }] }))).toEqual([
-    lamp,
-  ]);
-  expect(resourcesOf(answered("<html>"))).toBeUndefined();
+const lamp = { id: 1 };
+
+test.each([
+  [
+    "without its unreadable entries",
+    answered({ content: [null, 3, { resource: null }, { resource: lamp }] }),
+    [lamp],
+  ],
+  ["as empty if the cloud leaves it out", answered({}), []],
+  ["as empty if the cloud answers that there is none", { errCode: 404 }, []],
+  ["as unknown if a web page comes instead", answered("<html>"), undefined],
+  ["as unknown if the call fails", { errCode: 503 }, undefined],
+])("a list is read %s", (_, result, list) => {
+  expect(resourcesOf(result)).toEqual(list);
 });
