@@ -106,6 +106,16 @@ test.each<[string, unknown, () => Promise<unknown>, () => void]>([
   expect(await call()).toEqual(result);
 });
 
+test("the known gateways stay if the cloud names none", async () => {
+  answer(200, { content: [{ resource: { id: 7, realName: "hall" } }] });
+  const gateways = await Api.getGateways();
+  expect(gateways).toEqual({ 7: "hall" });
+  for (const status of [200, 404]) {
+    answer(status, {});
+    expect(await Api.getGateways()).toEqual(gateways);
+  }
+});
+
 test("an update with an empty answer counts as done", async () => {
   answerText(200, "");
   expect(await update()).toMatchObject({ errCode: 200 });
@@ -142,20 +152,44 @@ test("an order to a gate is given up after a while, and isn't sent again once no
   await jest.advanceTimersByTimeAsync(11_000);
   expect(await silent).toEqual({ errCode: -1 });
 
-  http.recoverWith(() => new Promise((resolve) => setTimeout(resolve, 11_000, "renewed")));
   answer(401, {});
   fetchMock.mockClear();
-  const refused = executeAtOnce(1, "GATE");
-  await jest.advanceTimersByTimeAsync(11_000);
-  expect(fetchMock).toHaveBeenCalledTimes(1);
-  await jest.advanceTimersByTimeAsync(4000);
-  expect(await refused).toEqual({ errCode: -1 });
-  fetchMock.mockClear();
-
   http.recoverWith(async () => "renewed");
   expect(await Api.executeAction(1, "OPEN", {}, 1000, () => false)).toMatchObject({ errCode: 401 });
   expect(fetchMock).toHaveBeenCalledTimes(1);
 });
+
+const later = <T>(milliseconds: number, value: T) =>
+  new Promise<T>((resolve) => setTimeout(resolve, milliseconds, value));
+
+test.each([
+  ["an order goes out again", 3000, 4000, () => update(), 200, 7000],
+  ["an order is given up, because its user has gone on", 3000, 8000, () => update(), -1, 10_000],
+  ["a reading goes out again", 3000, 15_000, () => get(), 200, 18_000],
+  [
+    "a look at a gate ends in time for the visitor in front of it",
+    100,
+    4000,
+    () => objectService.get("object", 1, undefined, 2000),
+    -1,
+    2000,
+  ],
+])(
+  "%s when it is refused after %i ms and a new session takes %i ms",
+  async (_, refusal, renewal, call, errCode, end) => {
+    jest.useFakeTimers();
+    http.recoverWith(() => later(renewal, "renewed"));
+    fetchMock.mockImplementationOnce(() => later(refusal, response(401, "{}")));
+    const ended = jest.fn();
+    call().then(ended);
+    await jest.advanceTimersByTimeAsync(end - 1);
+    expect(ended).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1);
+    expect(ended).toHaveBeenCalledWith(expect.objectContaining({ errCode }));
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(fetchMock).toHaveBeenCalledTimes(errCode === 200 ? 2 : 1);
+  },
+);
 
 test("only a sign-in's result shows whether a time-out or a missing network was the cause", async () => {
   jest.useFakeTimers();

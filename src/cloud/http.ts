@@ -1,5 +1,6 @@
 import { callActivity } from "@/platform/callActivity";
 import { freshFetch } from "@/platform/freshFetch";
+import { orAfter } from "@/timing";
 import type { HttpAnswer, ServiceResult } from "./results";
 import { secureAddress } from "./secureAddress";
 import { unlessSignedOut, watchSignOut } from "./session/signOuts";
@@ -105,21 +106,29 @@ async function attemptInSession<T>(request: HttpRequest): Promise<HttpOutcome<T>
   return (request.headers?.Authorization ? await unlessSignedOut(outcome) : await outcome) ?? {};
 }
 
+/**
+ * How long after it was sent, in ms, a refused request may go out again in a new session. Whoever reads something waits
+ * no longer for a session than for an answer, and what a user orders must not happen later.
+ */
+const lifetimeOf = ({ method, timeoutMs = REQUEST_TIMEOUT }: HttpRequest) =>
+  method === "GET" ? timeoutMs : COMMAND_TIMEOUT;
+
 /** Never rejects: a request that fails before or on its way has no answer. */
 async function send<T>(request: HttpRequest): Promise<HttpOutcome<T>> {
   try {
     const hasSignedOut = watchSignOut();
     const complete = await intercept(request);
+    const end = Date.now() + lifetimeOf(request);
     const outcome = await attemptInSession<T>(complete);
     const { answer } = outcome;
     const doubtful = request.method === "GET" ? [400, 401, 404] : [400, 401];
     // A request that was given its own session's token must not be repeated in another session.
     if (!answer || !doubtful.includes(answer.status) || request.headers?.Authorization) return outcome;
-    const refusedAt = Date.now();
-    const recovery = await recover(complete, answer.status);
+    const recovery = await orAfter(end - Date.now(), recover(complete, answer.status), "unreachable");
     if (!recovery || request.isWanted?.() === false) return outcome;
-    const isLate = Date.now() - refusedAt > COMMAND_TIMEOUT || hasSignedOut();
-    if (recovery === "renewed" && !isLate) return attemptInSession<T>(await intercept(request));
+    // A phone that slept meanwhile notices the end too late.
+    const isOver = Date.now() > end || hasSignedOut();
+    if (recovery === "renewed" && !isOver) return attemptInSession<T>(await intercept(request));
     if (recovery === "refused") return { answer: { ...answer, status: 401 } };
     // Nobody knows how the cloud would have answered. A 400 still says that nothing was done.
     return answer.status === 400 ? outcome : {};
