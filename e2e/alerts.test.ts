@@ -686,3 +686,15 @@ test("over the locked screen, the user is told that a gate without power can't o
   await home.control.call("DELETE", `records/${id}`);
   await gone(slide);
 });
+
+test("a visitor whose message came late is answered from its notification, though the app has to start for it", async () => {
+  await home.control.pace("real");
+  await onPhone("Home screen").click();
+  await cause("Front door", "ring");
+  await home.control.pass(15_000);
+  await onPhone("accept").waitFor();
+  await onPhone("Close the app").click();
+  await home.control.pass(20_000);
+  await onPhone("accept").click();
+  await waitUntilSent("offer");
+});

@@ -20,6 +20,8 @@ export interface CallPayload {
   sentTime?: number;
   /** The message had no date: `sentTime` is when the phone got it. */
   isDatedHere?: boolean;
+  /** From a ring's notification: when it stops ringing, by the phone's clock. The message may have come late. */
+  ringsUntil?: string;
   [field: string]: unknown;
 }
 
@@ -37,6 +39,8 @@ export interface CallRouteParams {
   origin?: string;
   /** Milliseconds since the epoch; a ring without it counts as just sent. */
   sentTime?: number;
+  /** Until when the answer on a notification opens the call: by default RING_TIME after `sentTime`. */
+  callableUntil?: number;
   /** False makes the door's page ask once more whether to answer. */
   callAccepted?: boolean;
   message?: CallMessage;

@@ -17,6 +17,17 @@ test.each([
     { ring: true, origin: "background", callAccepted: true, sentTime: now - RING_TIME },
   ],
   [
+    "a ring whose message came late, and whose answer had to start the app,",
+    "live",
+    {
+      ring: true,
+      origin: "background",
+      callAccepted: true,
+      sentTime: now - 2 * RING_TIME,
+      callableUntil: now + 1,
+    },
+  ],
+  [
     "a ring whose notification the user pressed without answering",
     "incoming",
     { ring: true, origin: "cold-start", callAccepted: false },

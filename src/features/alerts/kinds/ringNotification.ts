@@ -18,21 +18,23 @@ export const CALL_FIELDS = [
   "picture",
   "sentTime",
   "isDatedHere",
+  "ringsUntil",
 ];
 
 /** How the phone itself shows who rings. */
 export function ringNotification(call: CallPayload): LocalNotification {
-  const ring = call as NotificationPA;
+  const timeoutAfter = patienceOf(call);
+  const ring = { ...call, channel_id: "vdp", ringsUntil: Date.now() + timeoutAfter } as NotificationPA;
   return {
     id: ringNotificationId(call),
     channel: ringChannel,
     categoryId: "vdp",
     title: i18n.t("qrbasic:NOTIFICATION_RINGING_TITLE"),
     body: i18n.t("qrbasic:NOTIFICATION_RINGING_BODY"),
-    data: notificationData({ ...ring, channel_id: "vdp" }, CALL_FIELDS),
+    data: notificationData(ring, CALL_FIELDS),
     picture: ring.picture,
     actions: answerButtons("VDP", ring),
     fullScreenComponent: "custom",
-    timeoutAfter: patienceOf(call),
+    timeoutAfter,
   };
 }
