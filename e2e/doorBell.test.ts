@@ -169,6 +169,22 @@ test("a payment succeeds during a visitor's call: afterwards, the back button le
   await app.getByText("Latest calls").waitFor();
 });
 
+test("whoever has paid isn't asked to pay again before the cloud has heard of it", async () => {
+  await home.control.reset([{ id: BELL, typeName: "VDoorBell", name: "Street", flags: { disabled: true } }]);
+  await home.control.pace("real");
+  await home.control.standStill();
+  const app = await home.openApp({ signedIn: true });
+  await press(app, "Subscribe");
+  await payButton(app).click();
+  await app.getByText("Payment completed").waitFor();
+  await byTestId(app, "header-back").click();
+  await press(app, "Subscribe");
+  await app.getByText("Payment completed").waitFor();
+  assert.equal(await payButton(app).count(), 0);
+  await home.control.pass(20_000);
+  await app.getByText("Latest calls").waitFor();
+});
+
 test("the payment page closes when another phone deletes the door bell", async () => {
   const { app } = await openOffer();
   await press(app, "Subscribe");

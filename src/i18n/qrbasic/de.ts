@@ -97,6 +97,9 @@ export const qrbasicTexts_de: Translated<typeof qrbasicTexts_en> = {
     "Bei der Verbindung zur Abonnement-Plattform ist ein Fehler aufgetreten",
   SUBSCRIPTION_PORTAL_SESSION_ERROR_401: "Bei der Anmeldung ist ein Fehler aufgetreten",
   SUBSCRIPTION_PORTAL_SESSION_ERROR_403: "Zugriff verweigert",
+  PAYMENT_DONE: "Zahlung abgeschlossen",
+  PAYMENT_DONE_BODY:
+    "Es kann einige Minuten dauern, bis Ihre Klingel bereit ist. Sie müssen nicht noch einmal bezahlen.",
   QR_EXTRA_TO_COME: "Zusätzliche QR-Codes sind noch nicht verfügbar.",
   SEND_DETAILS_AGAIN: "Erneut senden",
   DETAILS_NOT_SENT:

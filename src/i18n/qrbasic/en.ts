@@ -94,6 +94,8 @@ export const qrbasicTexts_en = {
   SUBSCRIPTION_PORTAL_SESSION_ERROR_500: "An error occurred while connecting to the subscription platform",
   SUBSCRIPTION_PORTAL_SESSION_ERROR_401: "An error occurred during authentication",
   SUBSCRIPTION_PORTAL_SESSION_ERROR_403: "Access denied",
+  PAYMENT_DONE: "Payment completed",
+  PAYMENT_DONE_BODY: "It can take a few minutes until your doorbell is ready. You don’t need to pay again.",
   QR_EXTRA_TO_COME: "Additional QR codes are not available yet.",
   SEND_DETAILS_AGAIN: "Send again",
   DETAILS_NOT_SENT:

@@ -97,6 +97,8 @@ export const qrbasicTexts_es: Translated<typeof qrbasicTexts_en> = {
     "Se ha producido un error al conectar con la plataforma de suscripciones",
   SUBSCRIPTION_PORTAL_SESSION_ERROR_401: "Se ha producido un error de autenticación",
   SUBSCRIPTION_PORTAL_SESSION_ERROR_403: "Acceso denegado",
+  PAYMENT_DONE: "Pago realizado",
+  PAYMENT_DONE_BODY: "Tu timbre puede tardar unos minutos en estar listo. No hace falta que pagues de nuevo.",
   QR_EXTRA_TO_COME: "Los códigos QR adicionales todavía no están disponibles.",
   SEND_DETAILS_AGAIN: "Enviar de nuevo",
   DETAILS_NOT_SENT:

@@ -98,6 +98,9 @@ export const qrbasicTexts_fr: Translated<typeof qrbasicTexts_en> = {
     "Une erreur est survenue lors de la connexion à la plateforme d’abonnement",
   SUBSCRIPTION_PORTAL_SESSION_ERROR_401: "Une erreur est survenue lors de l’authentification",
   SUBSCRIPTION_PORTAL_SESSION_ERROR_403: "Accès refusé",
+  PAYMENT_DONE: "Paiement effectué",
+  PAYMENT_DONE_BODY:
+    "Quelques minutes peuvent être nécessaires avant que votre sonnette soit prête. Vous n’avez pas besoin de payer à nouveau.",
   QR_EXTRA_TO_COME: "Les QR codes supplémentaires ne sont pas encore disponibles.",
   SEND_DETAILS_AGAIN: "Envoyer à nouveau",
   DETAILS_NOT_SENT:

@@ -98,6 +98,9 @@ export const qrbasicTexts_it: Translated<typeof qrbasicTexts_en> = {
     "Si è verificato un errore durante la connessione alla piattaforma degli abbonamenti",
   SUBSCRIPTION_PORTAL_SESSION_ERROR_401: "Si è verificato un errore durante l’autenticazione",
   SUBSCRIPTION_PORTAL_SESSION_ERROR_403: "Accesso negato",
+  PAYMENT_DONE: "Pagamento effettuato",
+  PAYMENT_DONE_BODY:
+    "Possono volerci alcuni minuti prima che il campanello sia pronto. Non è necessario pagare di nuovo.",
   QR_EXTRA_TO_COME: "I codici QR aggiuntivi non sono ancora disponibili.",
   SEND_DETAILS_AGAIN: "Invia di nuovo",
   DETAILS_NOT_SENT:

@@ -97,6 +97,9 @@ export const qrbasicTexts_nl: Translated<typeof qrbasicTexts_en> = {
     "Er is een fout opgetreden bij de verbinding met het abonnementenplatform",
   SUBSCRIPTION_PORTAL_SESSION_ERROR_401: "Er is een fout opgetreden bij het aanmelden",
   SUBSCRIPTION_PORTAL_SESSION_ERROR_403: "Toegang geweigerd",
+  PAYMENT_DONE: "Betaling voltooid",
+  PAYMENT_DONE_BODY:
+    "Het kan enkele minuten duren voordat je deurbel klaar is. Je hoeft niet opnieuw te betalen.",
   QR_EXTRA_TO_COME: "Extra QR-codes zijn nog niet beschikbaar.",
   SEND_DETAILS_AGAIN: "Opnieuw sturen",
   DETAILS_NOT_SENT:

@@ -96,6 +96,9 @@ export const qrbasicTexts_pt: Translated<typeof qrbasicTexts_en> = {
   SUBSCRIPTION_PORTAL_SESSION_ERROR_500: "Ocorreu um erro na ligação à plataforma de subscrições",
   SUBSCRIPTION_PORTAL_SESSION_ERROR_401: "Ocorreu um erro na autenticação",
   SUBSCRIPTION_PORTAL_SESSION_ERROR_403: "Acesso recusado",
+  PAYMENT_DONE: "Pagamento efetuado",
+  PAYMENT_DONE_BODY:
+    "A sua campainha pode demorar alguns minutos a ficar pronta. Não precisa de pagar novamente.",
   QR_EXTRA_TO_COME: "Os códigos QR adicionais ainda não estão disponíveis.",
   SEND_DETAILS_AGAIN: "Enviar novamente",
   DETAILS_NOT_SENT:
