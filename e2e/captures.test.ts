@@ -114,6 +114,25 @@ test("a picture opened from a door's page turns with the phone; so does a door b
   await turn(true);
 });
 
+test("a film that takes long to reach the cloud appears on the door's open page", async () => {
+  const page = await home.openApp({ signedIn: true });
+  await page.clock.install();
+  await home.control.pace("real");
+  await press(page, "Front door: Details");
+  await press(page, "See who is there");
+  await page.getByRole("button", { name: "Hold to film" }).last().hover();
+  await tells(page, "start recording", () => page.mouse.down());
+  await tells(page, "end recording", () => page.mouse.up());
+  await press(page, "Hang up");
+  await page.getByText("No pictures or videos yet").waitFor();
+  // Second by second, because the app would take a longer leap for a lost connection, and read everything again.
+  for (let second = 0; second < 40; second += 1) {
+    await home.control.pass(1000);
+    await page.clock.runFor(1000);
+  }
+  await tile(page, "Video").waitFor();
+});
+
 /** The wizard of a door phone stands among the products that testers see. */
 async function openWizard() {
   const { page, app } = await home.openPhone({ signedIn: true, kept: testerCatalogue });
