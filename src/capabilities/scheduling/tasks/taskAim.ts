@@ -53,9 +53,13 @@ function readTask(record: ServerObject): PlannedTask {
   return { ...task, date, end: endOfDelay(date, created) };
 }
 
+/** Returns when a task that runs only once does so; `undefined` for one that repeats. */
+const onlyRunOf = ({ date = "", end }: PlannedTask) =>
+  /^\d{12,}$/.test(date) ? parse(date.slice(0, 12), "yyyyMMddHHmm", 0).getTime() : end;
+
 /** Returns whether a task that runs only once has run, or is about to: then nothing is left to restore. */
-function isOver({ date = "", end }: PlannedTask): boolean {
-  const time = /^\d{12,}$/.test(date) ? parse(date.slice(0, 12), "yyyyMMddHHmm", 0).getTime() : end;
+function isOver(task: PlannedTask): boolean {
+  const time = onlyRunOf(task);
   return time !== undefined && time - cloudNow() < 5000;
 }
 
@@ -144,7 +148,8 @@ export const taskAim: AimKind<PlannedTask> = {
     const { date, end, script = [], event, offset, weatherId, isDeactivated } = wanted;
     if (held.id !== undefined && isSame(held, wanted)) return "done";
     if (held.id !== undefined && isToSwitch(held, wanted)) return switchTask(held.id, !isDeactivated);
-    const isNew = wanted.id === undefined;
+    // If the app was closed during the save, the task is created later, for the rest of its time.
+    const isNew = wanted.id === undefined && cloudNow() - (wanted.madeAt ?? 0) < SAME_END;
     const isEnded = date === undefined || (!isNew && isOver(wanted));
     let scenario = held.scenario?.id;
     if (scenario !== undefined && (isEnded || deedsOf(held.scenario ?? {}) !== deedsOf(wanted))) {
@@ -177,7 +182,12 @@ export const taskAim: AimKind<PlannedTask> = {
     // Nobody deletes a schedule, so one that is gone before its time was lost during a save.
     const isLost = last !== undefined && !isOver(last);
     const isHalf = held.date === undefined ? held.script !== undefined || isLost : held.script === undefined;
-    if (isHalf) return last ?? asked.at(-1);
+    if (isHalf) {
+      // Users were told that these aren't saved: what runs only once would come as a surprise.
+      const repeated = asked.findLast((task) => onlyRunOf(task) === undefined);
+      // A task that has run once leaves its scenario behind. Nothing is planned then.
+      return last ?? repeated ?? (held.id === undefined ? {} : undefined);
+    }
     const known = [last, ...asked].filter((task) => task !== undefined);
     if (known.some((task) => isSame(held, task))) return held;
     const isWrittenAs = (task: PlannedTask) => {
