@@ -23,17 +23,19 @@ function addTask(scheduler: Device, name: unknown, description: Record<string, u
   if (!name) throw new Refusal(422, "missing_argument", 'A task needs the argument "taskname".');
   const { home, record } = scheduler;
   refuseTwin(home, String(name));
-  const task = createRecord(home, schedulerTask, {
-    name: String(name),
-    realName: String(name),
-    eventId: `event/scheduler/task/${name}/`,
-    description: { ...description, schedulerId: record.id },
-  });
-  if (isDelay(description.date)) {
-    const trigger = new Date(nextRun(home, task) ?? 0).toTimeString().slice(0, 8);
-    task.statuses.set("Trigger_time", { value: trigger, time: home.clock.now() });
-  }
   home.after(home.pace.newTask, () => {
+    // Another one of that name may have come meanwhile.
+    if ([...home.records.values()].some(({ realName }) => realName === name)) return;
+    const task = createRecord(home, schedulerTask, {
+      name: String(name),
+      realName: String(name),
+      eventId: `event/scheduler/task/${name}/`,
+      description: { ...description, schedulerId: record.id },
+    });
+    if (isDelay(description.date)) {
+      const trigger = new Date(nextRun(home, task) ?? 0).toTimeString().slice(0, 8);
+      task.statuses.set("Trigger_time", { value: trigger, time: home.clock.now() });
+    }
     home.add(task);
   });
 }

@@ -57,7 +57,12 @@ function home(...records: ServerObject[]) {
     return { ...done, id: 77 };
   });
   remove.mockImplementation(hear("delete"));
-  update.mockImplementation(hear("tell"));
+  update.mockImplementation(async (_, id, body) => {
+    said.push(`tell ${id}`);
+    const { actions = [] } = body as { actions?: ObjectAction[] };
+    for (const { oArgs } of actions) objects.push(task(90, String(oArgs?.[0]?.value), {}));
+    return done;
+  });
   removeMultiple.mockImplementation(async (list) => {
     said.push(`delete ${list.map((entry) => (entry as ServerObject).id)}`);
     return done;
@@ -141,7 +146,8 @@ test("when a scenario can't be created, its task isn't created either", async ()
 });
 
 test("a task is shown as off at once; if the cloud refuses, the cloud's own state is shown again", async () => {
-  const { store, flagsOf } = home(task(20, TASK, {}));
+  const scenario = record(77, "Associations", { name: "tas/5/__Task-Schedule-Other", scriptActions: script });
+  const { store, flagsOf } = home(scenario, task(20, TASK, { date: "00 30 07 ?  * 2", scenarioId: 77 }));
   const shown = () => shownSwitch(getObjectRuntimeDatas(store.getState(), LIGHT), TASK);
   const accepted = setTaskActivated(LIGHT, TASK, false);
   expect(shown()).toBe(false);

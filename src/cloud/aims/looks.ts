@@ -13,8 +13,8 @@ const SAME_MOMENT = 10_000;
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 60_000;
 
-/** How long a half-finished state may take to complete itself, in ms. */
-const SECOND_LOOK = 10_000;
+/** How long a half-finished state may take to complete itself, in ms: the cloud may need 20 s for a new task. */
+const SECOND_LOOK = 25_000;
 
 export interface Pursuit<State> {
   kind: AimKind<State>;

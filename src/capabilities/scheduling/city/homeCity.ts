@@ -19,7 +19,8 @@ const toCity = ({ name, realName }: StoredObject): City => ({ name, placeId: rea
 async function leaveTwin({ name, placeId }: City): Promise<boolean> {
   if (!succeeded(await Api.getObjects())) return false;
   const twin = getCities(appState()).find((city) => city.name === name || toCity(city).placeId === placeId);
-  return !twin || (getFormerCities(appState()).includes(twin.id) && leaveCities());
+  if (!twin) return true;
+  return getFormerCities(appState()).includes(twin.id) && (await leaveCities()) && Api.isGone(twin);
 }
 
 /**

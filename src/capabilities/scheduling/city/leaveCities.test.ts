@@ -158,6 +158,16 @@ test.each([0, 300, 600, 900, 1200, 1500])(
   },
 );
 
+test("the old city can soon be chosen again in a cloud that creates and deletes slowly", async () => {
+  await enter({ ...lyon, realName: "id-1" }, ...plan(GROUP, LYON));
+  await finish(cloud.pace("real"));
+  expect(await finish(chooseCity("Berlin", BERLIN))).toMatchObject({ errCode: 200 });
+  await pass(1000);
+  expect(await finish(chooseCity("Lyon", 1))).toMatchObject({ errCode: 200 });
+  await passMinutes(2);
+  expect(await home()).toEqual(["Lyon", "42 Lyon sunset -15 2,1 DOWN on"]);
+});
+
 test("the home's only city isn't deleted, even if a newer group contains it", async () => {
   await enter(lyon, { id: 54, typeName: "composite", name: "Outside", components: [LYON], created: 3 });
   await finish(leaveCities());

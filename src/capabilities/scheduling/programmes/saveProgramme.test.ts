@@ -227,6 +227,13 @@ test("the old programme runs on if the cloud confirms a new one that it hasn't m
   expect(await running()).toEqual(["ECO", "OFF"]);
 });
 
+test("a programme can be changed twice in a row in a cloud that creates and deletes slowly", async () => {
+  await finish(cloud.pace("real"));
+  expect([await save("comfort"), await save("frost-free")]).toEqual([true, true]);
+  await passMinutes(2);
+  expect(await running()).toEqual(["HORS-GEL", "OFF"]);
+});
+
 test("a programme that is off doesn't heat after an interrupted save", async () => {
   await finish(switchProgramme(radiator, false));
   setFault("the last before the network goes", 2);

@@ -138,6 +138,17 @@ test.each([
   },
 );
 
+test("a schedule can be changed, and changed again, in a cloud that deletes and creates slowly", async () => {
+  await save({ time: "07:30:00" }, "ON");
+  await finish(cloud.pace("real"));
+  const changes = [begin({ time: "19:00:00" }, "OFF"), begin({ time: "20:00:00" }, "OFF", [4])];
+  expect(await finish(Promise.all(changes))).toEqual([{ status: "ok" }, { status: "ok" }]);
+  const left = ["00 00 20 ?  * 4 OFF on"];
+  expect(await schedules()).toEqual(left);
+  await passMinutes(5);
+  expect(await schedules()).toEqual(left);
+});
+
 test.each([
   ["a schedule", "with another time", "07:30:00", "19:00:00", [2, 3], "00 00 19 ?  * 2,3 ON on"],
   ["a schedule", "unchanged", "07:30:00", "07:30:00", [2, 3], "00 30 07 ?  * 2,3 ON on"],

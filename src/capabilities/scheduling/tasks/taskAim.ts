@@ -107,9 +107,9 @@ async function createScenario(device: RecordId, name: string, scriptActions: Scr
   let { askedAt, scenario } = await create();
   if (scenario && scenario.errMsg === "object_exists") {
     const { record: twin } = await Api.findByName(name);
-    const removal = twin && (await remove(twin.id));
-    if (removal === "unanswered") return { answer: removal };
-    if (removal === "done") ({ askedAt, scenario } = await create());
+    const removal = twin && !Api.wasDeleted(twin.id) ? await remove(twin.id) : "done";
+    if (removal !== "done") return { answer: removal };
+    if (!twin || (await Api.isGone(twin))) ({ askedAt, scenario } = await create());
   }
   const id = succeeded(scenario) ? scenario.id : undefined;
   if (id !== undefined)
