@@ -30,6 +30,13 @@ const goFar: Drive = (device, level) => {
   });
 };
 
+/** A shutter that isn't calibrated knows no level: it moves, and tells nothing. */
+const ifCalibrated =
+  (drive: Drive): Drive =>
+  (device, level) => {
+    if (device.get("level")) drive(device, level);
+  };
+
 const shutterWith = (drive: Drive) => ({
   className: "Shutter",
   img: "shutter",
@@ -52,16 +59,16 @@ const shutterWith = (drive: Drive) => ({
 
 export const shutters: DeviceKind[] = [
   {
-    ...shutterWith(goTo),
+    ...shutterWith(ifCalibrated(goTo)),
     typeName: "KavelaModuleShutter",
     path: "shutter/micrs",
     pairing: { type: "shutter", subtype: "micrs" },
   },
   {
-    ...shutterWith(goTo),
+    ...shutterWith(ifCalibrated(goTo)),
     typeName: "KavelaModuleShutter",
     path: "shutter/micrs2",
     pairing: { type: "shutter", subtype: "micrs2" },
   },
-  { ...shutterWith(goFar), typeName: "Rolling_Shutter_Ezsp", path: "ezsp/shutter" },
+  { ...shutterWith(ifCalibrated(goFar)), typeName: "Rolling_Shutter_Ezsp", path: "ezsp/shutter" },
 ];

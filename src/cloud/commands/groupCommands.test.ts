@@ -86,7 +86,7 @@ test.each([
   close(FIRST);
   await passSeconds(12);
   const soon = tell.mock.calls.length;
-  await passSeconds(20);
+  await passSeconds(90);
   expect([soon, tell.mock.calls.length]).toEqual(failures);
 });
 

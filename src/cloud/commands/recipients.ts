@@ -6,6 +6,12 @@ import { getObjectById, getWidgetReference } from "@/store/selectors";
 export const reachedBy = (id: AnyId): RecordId[] =>
   [id, ...(getObjectById(appState(), id)?.components ?? [])].map(Number);
 
+/** How long a member of a group may wait for its order after the member before it, in ms. */
+const TURN = 2000;
+
+/** How much later than the first the last member of a group may get its order, in ms. `reached` begins with the group. */
+export const waitInGroup = (reached: readonly RecordId[]) => TURN * Math.max(0, reached.length - 2);
+
 /** The record whose state is shown: for a group, its first connected member. */
 export const shownBy = (id: RecordId): RecordId => getWidgetReference(appState(), id)?.id ?? id;
 

@@ -6,7 +6,7 @@ import { readRecord } from "../loading/readRecord";
 import { isAnswerLost, type ServiceResult } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { RADIO_DELAY } from "./readWhileDeaf";
-import { shownBy } from "./recipients";
+import { shownBy, waitInGroup } from "./recipients";
 import { ECHO } from "./sendOnce";
 import { doesInstead } from "./watchObedience";
 
@@ -23,7 +23,7 @@ export interface Order {
   /** The cloud's answer; `undefined` when the order wasn't sent after all. */
   answer?: Promise<ServiceResult | undefined>;
   /**
-   * Earlier orders that were unanswered when this one went out: they may arrive after it. Unset until this order has
+   * Earlier orders that were under way when this one went out: they may arrive after it. Unset until this order has
    * probably arrived.
    */
   latecomers?: readonly Order[];
@@ -34,8 +34,8 @@ const PATIENCE = 3000;
 
 /** What each device was told last about each status. */
 const newest = new Map<string, Order>();
-/** Orders without an answer, as long as they may still arrive. */
-const unanswered = new Set<Order>();
+/** Orders that may still arrive: those without an answer, and those to groups. */
+const underWay = new Set<Order>();
 
 const keyOf = (device: RecordId, name: string) => `${device} ${name}`;
 
@@ -55,14 +55,17 @@ export const openOf = (order: Order) =>
 /** Looks after an order that has left the phone, until it can't change anything any more. */
 async function awaitArrival(order: Order, isLost: boolean, latecomers: readonly Order[]) {
   const hasSignedOut = watchSignOut();
-  if (!isLost) unanswered.delete(order);
+  // The members of a group get their orders one after another, perhaps only after the cloud's answer.
+  const wait = waitInGroup(order.reached);
+  if (!isLost && wait) pause(wait).then(() => underWay.delete(order));
+  else if (!isLost) underWay.delete(order);
   await pause(RADIO_DELAY);
   order.latecomers = latecomers;
   await pause(isLost ? USUAL_ARRIVAL : ECHO);
   // A late order may have changed devices whose reports got lost.
   const read = async (id: RecordId) => (await readRecord(id)) || readRecord(id);
   if (isLost && !hasSignedOut()) await Promise.all(order.reached.map(read));
-  unanswered.delete(order);
+  underWay.delete(order);
   order.reached = [];
 }
 
@@ -72,12 +75,12 @@ async function awaitArrival(order: Order, isLost: boolean, latecomers: readonly 
  */
 export function sendInTurn(order: Order, send: () => Promise<ServiceResult | undefined>) {
   const { goal, reached, witnesses, isUrgent } = order;
-  const ahead = [...unanswered].filter((other) => other.reached.some((id) => reached.includes(id)));
+  const ahead = [...underWay].filter((other) => other.reached.some((id) => reached.includes(id)));
   for (const device of witnesses) for (const name in goal) newest.set(keyOf(device, name), order);
-  unanswered.add(order);
+  underWay.add(order);
   const takeTurn = async () => {
     if (!isUrgent && ahead.length) await orAfter(PATIENCE, Promise.all(ahead.map(({ answer }) => answer)));
-    const latecomers = ahead.filter((other) => unanswered.has(other));
+    const latecomers = ahead.filter((other) => underWay.has(other));
     const answer = await send();
     if (answer === undefined) order.reached = [];
     awaitArrival(order, answer !== undefined && isAnswerLost(answer), latecomers);

@@ -10,7 +10,7 @@ import { pictograms } from "@/icons";
 import { space, useTheme } from "@/theme";
 import { levelArgument, RoundSwitch, VSlider } from "@/ui";
 import { CircularPicker } from "./CircularPicker";
-import { capabilitiesOf } from "./lightRules";
+import { capabilitiesOf, lightsUp } from "./lightRules";
 
 const HEIGHT = 220;
 /** Warm, neutral and cold white. */
@@ -34,7 +34,7 @@ export function TypeLight({ itemId, uObject, luminoPleasure }: TypeLightProps) {
     status: "luminosity",
     send: (id, value, { isQuiet }) =>
       commandOf({ itemId: id })(levelAction, levelArgument(value), {
-        expected: { luminosity: value, status: value > 0 ? "on" : "off" },
+        ...lightsUp({ luminosity: value }, value > 0),
         isQuiet,
       }),
   });
@@ -52,11 +52,7 @@ export function TypeLight({ itemId, uObject, luminoPleasure }: TypeLightProps) {
   const color = String(statuses?.color ?? "#FFFFFF");
   const pickColor = (picked: string) =>
     picked === color.toLowerCase() ||
-    command(
-      "COLOR",
-      { mArgs: [{ name: "color", value: picked }] },
-      { expected: { color: picked, status: "on" } },
-    );
+    command("COLOR", { mArgs: [{ name: "color", value: picked }] }, lightsUp({ color: picked }));
 
   const iconColor = theme["card--color--icon"];
   return (

@@ -9,6 +9,7 @@ import { useObject } from "@/device/useObject";
 import { colors, space, useTheme } from "@/theme";
 import { DividerText } from "@/ui";
 import { light } from "./kind";
+import { lightsUp } from "./lightRules";
 import { FlatGrid } from "./presets/FlatGrid";
 import { lightPleasures } from "./presets/lightPleasures";
 import { TypeLight } from "./TypeLight";
@@ -24,7 +25,7 @@ export function TypeLightDetails({ itemId }: DetailsProps) {
   const choose = (index: number) => {
     const color = lightPleasures[index]?.color;
     setLuminoPleasure(color);
-    command("COLOR", { mArgs: [{ name: "color", value: color }] }, { expected: { color, status: "on" } });
+    command("COLOR", { mArgs: [{ name: "color", value: color }] }, lightsUp({ color }));
   };
   return (
     <>

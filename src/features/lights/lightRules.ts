@@ -1,4 +1,4 @@
-import type { ObjectAction } from "@/records/types";
+import type { ObjectAction, StatusDictionary } from "@/records/types";
 
 interface Capabilities {
   hasLevel: boolean;
@@ -17,3 +17,12 @@ export function capabilitiesOf(actions: readonly Pick<ObjectAction, "name">[] = 
     levelAction: names.findLast((name) => name === "LEVEL" || name === "DIM") ?? "",
   };
 }
+
+/**
+ * What a chosen level or colour leads to. It also switches most lamps on, but some stay dark: a lamp shows as lit only
+ * once it says so.
+ */
+export const lightsUp = (chosen: StatusDictionary, isLit = true) => ({
+  expected: chosen,
+  destination: { ...chosen, status: isLit ? "on" : "off" },
+});

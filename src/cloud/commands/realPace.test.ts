@@ -1,0 +1,129 @@
+import type { RecordId } from "@/records/types";
+import { appState } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
+import { pause } from "@/timing";
+import { Api } from "../Api";
+import { finish, pass, passMinutes, setFault } from "../testing/faults";
+import { enterHeldCloud } from "../testing/heldCloud";
+import { commandDevice } from "./commandDevice";
+import { tellFailuresWith } from "./tellCommandFailure";
+
+const [DEVICE, GROUP] = [1, 100];
+
+const tell = jest.fn();
+let cloud: Awaited<ReturnType<typeof enterHeldCloud>>;
+
+beforeEach(async () => {
+  cloud = await enterHeldCloud();
+  setFault();
+  tellFailuresWith(tell);
+  tell.mockClear();
+});
+afterEach(async () => {
+  // Waits until no order is in doubt any more.
+  await passMinutes(2);
+  await cloud.close();
+});
+
+async function furnish(...records: object[]) {
+  await finish(cloud.reset(records));
+  await finish(cloud.pace("real"));
+  await finish(Api.getObjects());
+  await pass(2000);
+}
+
+async function passSeconds(seconds: number, watch = () => {}) {
+  for (let steps = 0; steps < 4 * seconds; steps += 1) {
+    await pass(250);
+    watch();
+  }
+}
+
+const shown = (id: RecordId, name = "status") => getObjectById(appState(), id)?.statusDictionary[name];
+const switchTo = (id: RecordId, status: "on" | "off") =>
+  commandDevice({ id, action: status.toUpperCase(), expected: { status } });
+
+const blind = { id: DEVICE, typeName: "Rolling_Shutter_Ezsp", name: "Blind", statuses: { level: "100" } };
+const resting = { ...blind, statuses: { level: "3" } };
+const uncalibrated = { ...blind, statuses: { level: "" } };
+const up = { action: "UP", destination: { level: 0 }, isJourney: true };
+const down = { ...up, action: "DOWN", destination: { level: 100 } };
+const toLevel = {
+  ...{ action: "LEVEL", fields: { mArgs: [{ name: "level", value: 40 }] } },
+  ...{ expected: { level: 40 }, isJourney: true },
+};
+const losePower = () =>
+  void setTimeout(() => cloud.call("POST", "deeds", { id: DEVICE, deed: "cut its power" }), 2000);
+
+test.each([
+  ["that needs 70 s isn't", blind, up, undefined, ["10 s: 100", "35 s: 100", "80 s: 3", "100 s: 3"]],
+  ["that rests at 3 % isn't", resting, up, undefined, ["10 s: 3", "100 s: 3"]],
+  ["that knows no level isn't", uncalibrated, down, undefined, ["100 s: "]],
+  ["that knows no level, and loses its power, is soon", uncalibrated, down, losePower, ["25 s: , failed"]],
+  ["that loses its power is soon", blind, up, losePower, ["10 s: 100", "25 s: 100, failed"]],
+  [
+    "that is stuck is in the end",
+    ...([blind, toLevel, () => cloud.standStill()] as const),
+    ["25 s: 40", "35 s: 100", "80 s: 100", "100 s: 100, failed"],
+  ],
+])("a blind %s reported as failed", async (_, device, command, befall, expected) => {
+  await furnish(device);
+  await finish(Promise.resolve(befall?.()));
+  commandDevice({ id: DEVICE, ...command });
+  let now = 0;
+  for (const state of expected) {
+    const second = Number.parseInt(state, 10);
+    await passSeconds(second - now);
+    now = second;
+    const failure = tell.mock.calls.length ? ", failed" : "";
+    expect(`${second} s: ${shown(DEVICE, "level")}${failure}`).toBe(state);
+  }
+});
+
+const plugs = Array.from({ length: 10 }, (_, index) => ({
+  ...{ id: index + 1, typeName: "KavelaPlugIn", name: `Plug ${index + 1}` },
+  // Only some have to be switched.
+  statuses: { status: index > 6 ? "off" : "on" },
+}));
+const group = { id: GROUP, typeName: "composite", name: "All", components: plugs.map(({ id }) => id) };
+
+test.each([
+  ["at once", 0],
+  ["only after the last one", 20_000],
+])(
+  "while the plugs of a group obey one after another, none jumps back, if the cloud answers %s",
+  async (_, delay) => {
+    await furnish(...plugs, group);
+    const reach = globalThis.fetch;
+    globalThis.fetch = async (url, options) => {
+      const answer = await reach(url, options);
+      if (options?.method === "PUT") await pause(delay);
+      return answer;
+    };
+    switchTo(GROUP, "on");
+    const states = new Set<unknown>();
+    await passSeconds(50, () => {
+      for (const { id } of plugs) states.add(shown(id));
+    });
+    expect([...states]).toEqual(["on"]);
+    expect(tell).not.toHaveBeenCalled();
+  },
+);
+
+test("a plug that is switched off while its group is still being switched on ends up off", async () => {
+  await furnish(...plugs, group);
+  switchTo(GROUP, "on");
+  await passSeconds(11);
+  switchTo(10, "off");
+  await passSeconds(30);
+  expect([shown(9), shown(10), await finish(cloud.statusOf(10))]).toEqual(["on", "off", "off"]);
+});
+
+test("while a lamp fades, its slider stays where the user has put it", async () => {
+  await furnish({ id: DEVICE, typeName: "KavelaLight", name: "Lamp", statuses: { luminosity: "10" } });
+  const fields = { mArgs: [{ name: "level", value: 90 }] };
+  commandDevice({ id: DEVICE, action: "LEVEL", fields, expected: { luminosity: 90 } });
+  const levels = new Set<number>();
+  await passSeconds(15, () => levels.add(Number(shown(DEVICE, "luminosity"))));
+  expect([...levels]).toEqual([90]);
+});
