@@ -76,6 +76,9 @@ test("pairing a board creates exactly one gate, though the user refuses permissi
   await sees(app, "Didn't manage to match?");
   await press(app, "OK");
   await readGuide();
+  await app.getByRole("button", { name: "Add device" }).waitFor();
+  // Android's first connection often fails, though nothing is wrong.
+  await controlBoard(home, KIT, { next: [{ call: "connect" }] });
   await press(app, "Add device");
   await sees(app, "Check the assembly of your motorization");
   await press(app, "Pass");

@@ -65,7 +65,7 @@ test("a board joins the Wi-Fi after a while, or reports why it can't", async () 
   expect([await status(), ...online]).toEqual(["refusal", true, false]);
 });
 
-test("a phone can cancel a connection that is still being made, and connect again", async () => {
+test("a phone can cancel a connection that is still being made, hears of its end, and can connect again", async () => {
   const boards = createBoards();
   const { call, heard } = createPhone(boards);
   boards.setScript(name, { next: [{ call: "connect", delayMs: 300 }] });
@@ -73,5 +73,8 @@ test("a phone can cancel a connection that is still being made, and connect agai
   await call("disconnect", { board });
   expect((await connecting).type).toBe("refusal");
   expect((await call("connect", { board })).type).toBe("answer");
-  expect(heard).toEqual([{ type: "connected", board }]);
+  expect(heard).toEqual([
+    { type: "disconnected", board },
+    { type: "connected", board },
+  ]);
 });

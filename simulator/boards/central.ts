@@ -124,8 +124,8 @@ export function createBoards({
 
   function serve(phone: TalkingPhone) {
     let stopScan: (() => void) | undefined;
-    /** Connections that are being made: the board's address, by the function that gives the connection up. */
-    const attempts = new Map<() => void, string>();
+    /** Connections that are being made, by their boards' addresses. */
+    const attempts = new Map<string, { result: Promise<Board>; giveUp: () => void }>();
 
     const endScan = () => {
       if (!stopScan) return;
@@ -139,20 +139,23 @@ export function createBoards({
       const board = boardOf(id);
       const fault = board.takeFault("connect");
       if (fault) await suffer(board, fault);
+      if (board.refusesConnection || board.get("b052") === "0")
+        throw new Error(`Board ${id} refuses the connection.`);
       return board;
     }
 
-    async function attempt(id: string) {
+    /** Whoever connects while a connection is being made shares it. */
+    function attempt(id: string): Promise<Board> {
+      const address = id.toUpperCase();
+      const known = attempts.get(address);
+      if (known) return known.result;
       let giveUp = () => {};
       const givenUp = new Promise<never>((_, reject) => {
         giveUp = () => reject(new Error(`The connection to board ${id} was given up.`));
       });
-      attempts.set(giveUp, id.toUpperCase());
-      try {
-        return await Promise.race([approach(id), givenUp]);
-      } finally {
-        attempts.delete(giveUp);
-      }
+      const result = Promise.race([approach(id), givenUp]).finally(() => attempts.delete(address));
+      attempts.set(address, { result, giveUp });
+      return result;
     }
 
     const calls: { [C in keyof CentralCalls]: (ask: CentralCalls[C]["ask"]) => unknown } = {
@@ -180,8 +183,6 @@ export function createBoards({
       },
       async connect({ board: id }) {
         const board = await attempt(id);
-        if (board.refusesConnection || board.get("b052") === "0")
-          throw new Error(`Board ${id} refuses the connection.`);
         if (board.links.has(phone)) return null;
         board.links.set(phone, new Connection());
         phone.tell({ type: "connected", board: board.model.address });
@@ -189,16 +190,18 @@ export function createBoards({
         return null;
       },
       disconnect({ board: id }) {
-        for (const [giveUp, address] of attempts) if (address === id.toUpperCase()) giveUp();
+        attempts.get(id.toUpperCase())?.giveUp();
         boards.get(id.toUpperCase())?.endLink(phone);
         onChange();
         return null;
       },
       connected: () => [...boards.values()].filter((board) => board.links.has(phone)).map(({ seen }) => seen),
-      discover({ board: id }) {
+      async discover({ board: id }) {
         const board = boardOf(id);
         const link = board.links.get(phone);
-        if (!link) throw new Error(`Board ${id} is not connected.`);
+        const fault = board.takeFault("discover");
+        if (fault) await suffer(board, fault);
+        if (!link?.isOpen) throw new Error(`Board ${id} is not connected.`);
         link.hasDiscovered = true;
         const characteristics = [...board.values.keys()].map((code) => ({
           service: SERVICE,
@@ -232,6 +235,8 @@ export function createBoards({
           phone.tell({ type: "answer", number, answer });
         } catch (error) {
           phone.tell({ type: "refusal", number, reason: (error as Error).message });
+          // Android also tells the end of a connection that it couldn't make.
+          if (call === "connect") phone.tell({ type: "disconnected", board: detail.board.toUpperCase() });
         }
       },
       leave() {

@@ -55,7 +55,7 @@ export interface BoardStep {
 
 /** Disturbs one call. A call that is only held up, by `delayMs` or `hold`, succeeds; any other fails. */
 export interface BoardFault {
-  call: "connect" | "read" | "write";
+  call: "connect" | "discover" | "read" | "write";
   /** Only where the call is about this characteristic. */
   code?: string;
   delayMs?: number;

@@ -1,5 +1,6 @@
 import { LOG } from "@/logger";
 import type { BluetoothCentral } from "@/platform/bluetooth/types";
+import { phoneOS } from "@/platform/phoneOS";
 import { NoAnswer, pause, within } from "@/timing";
 import { characteristicCode, type SettingName } from "../tables/devicesConfig";
 import {
@@ -21,11 +22,15 @@ const AFTER_DISCOVERY = 500;
 const BEFORE_READING = 200;
 
 const CONNECTING_LIMIT = 20_000;
+/** Android's first attempt often fails at once beside a healthy board. It is repeated for this time, in ms. */
+const TRYING_AGAIN = 6000;
 /** How long to wait for an answer, in ms. A new board only answers once the user has accepted the pairing. */
 const ANSWER_LIMIT = 30_000;
 
 interface Attempt {
   target: string;
+  /** The phone's own identifier of the target, once it is known. */
+  identifier?: string;
   isQuiet: boolean;
   result: Promise<CharacteristicMap | false>;
 }
@@ -60,8 +65,6 @@ export class BoardLink {
   isLeft = false;
   /** The phone's own identifier of the board, once it has been reached. */
   identifier: string | undefined;
-  /** The board that the phone is connecting to. */
-  private pending: string | undefined;
   private characteristics: CharacteristicMap | undefined;
   private attempt: Attempt | undefined;
 
@@ -109,17 +112,21 @@ export class BoardLink {
       if (this.attempt === attempt) this.attempt = undefined;
     });
     const reached = await attempt.result;
-    if (!reached && !attempt.isQuiet && !this.isAborted) this.options.onUnreachable();
+    if (!reached && !attempt.isQuiet && !this.isAborted && !this.isLeft) this.options.onUnreachable();
     return reached;
   }
 
   /** Also gives up a connection that is still being made. */
   async disconnect(): Promise<void> {
-    const identifier = this.pending ?? this.identifier;
-    if (!identifier) return;
-    this.lose();
+    const identifier = this.attempt?.identifier ?? this.identifier;
     // The next `connect` must not join the attempt that is given up here.
     this.attempt = undefined;
+    if (!identifier) return;
+    this.lose();
+    await this.close(identifier);
+  }
+
+  private async close(identifier: string): Promise<void> {
     if (latestLinks.get(identifier) !== this) return;
     await this.options.central.disconnect(identifier).catch((error) => log.debug("Not disconnected", error));
   }
@@ -131,26 +138,19 @@ export class BoardLink {
     try {
       const identifier = this.identifier ?? (this.board && (await identify(this.board)));
       if (!identifier || !isWanted()) return false;
+      attempt.identifier = identifier;
       latestLinks.set(identifier, this);
       if (!(await central.isConnected(identifier))) {
         this.characteristics = undefined;
-        this.pending = identifier;
-        await within(CONNECTING_LIMIT, central.connect(identifier))
-          .catch((error) => log.debug("No connection", error))
-          .finally(() => {
-            this.pending = undefined;
-          });
-        if (!(await central.isConnected(identifier)) && isWanted()) await pause(AFTER_CONNECTING);
-        if (!(await central.isConnected(identifier))) {
+        if (!(await this.join(identifier, isWanted))) {
           // The phone would otherwise go on trying.
-          if (isWanted()) await central.disconnect(identifier);
+          if (isWanted()) await this.close(identifier);
           return false;
         }
       }
       // The user left, or chose another board, while this one was being reached.
       if (!isWanted()) {
-        if (this.attempt?.target !== target || this.board?.id !== target)
-          await central.disconnect(identifier);
+        if (this.attempt?.target !== target || this.board?.id !== target) await this.close(identifier);
         return false;
       }
       this.identifier = identifier;
@@ -167,6 +167,20 @@ export class BoardLink {
       log.debug("Board not reached", error);
       return false;
     }
+  }
+
+  /** Resolves to whether the phone has a connection to the board now. */
+  private async join(identifier: string, isWanted: () => boolean): Promise<boolean> {
+    const { central } = this.options;
+    const end = Date.now() + TRYING_AGAIN;
+    do {
+      await within(CONNECTING_LIMIT, central.connect(identifier)).catch((error) =>
+        log.debug("No connection", error),
+      );
+      if (!(await central.isConnected(identifier)) && isWanted()) await pause(AFTER_CONNECTING);
+      if (await central.isConnected(identifier)) return true;
+    } while (phoneOS() === "android" && isWanted() && Date.now() < end);
+    return false;
   }
 
   private async discover(identifier: string): Promise<CharacteristicMap> {
