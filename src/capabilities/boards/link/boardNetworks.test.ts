@@ -1,4 +1,4 @@
-import { networksIn } from "./boardNetworks";
+import { getNetworks, networksIn } from "./boardNetworks";
 import { byteToString, stringToByte } from "./boardText";
 
 const listed = (ssid: string) => JSON.stringify({ ssid, rssi: -50 });
@@ -21,6 +21,26 @@ test.each([
 ])("a list of networks is read in spite of %s", (_, entries, names) => {
   for (const text of [`[${entries.join(",")}]`, entries.join(";")])
     expect(networksIn(text).map(({ ssid }) => ssid)).toEqual(names);
+});
+
+test.each([
+  ["for 2 s", 2000, ["Maison"]],
+  ["for 7 s", 7000, ["Maison"]],
+  ["without hearing any network", Number.POSITIVE_INFINITY, []],
+])("a board that listens %s tells what it has heard", async (_, listening, names) => {
+  jest.useFakeTimers();
+  let end = 0;
+  const finding = getNetworks({
+    // Each order makes the board begin anew.
+    write: async () => {
+      end = Date.now() + listening;
+      return undefined;
+    },
+    read: async () => (Date.now() < end ? "[]" : `[${listed("Maison")}]`),
+  });
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect((await finding).map(({ ssid }) => ssid)).toEqual(names);
+  jest.useRealTimers();
 });
 
 test("a network's name that was cut inside a character is written back as it was read", () => {
