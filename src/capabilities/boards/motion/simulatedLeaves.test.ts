@@ -55,6 +55,10 @@ test.each([
   ["refuses the first stop", { next: [{ call: "write", code: "b02a" }] }],
   ["doesn't answer the first stop", { next: [{ call: "write", code: "b02a", delayMs: 8000 }] }],
   ["loses its link", { dropLink: true }],
+  [
+    "loses its link, and Android takes a second attempt and 4 s for each new one",
+    { dropLink: true, next: [{ call: "connect" }, ...Array(9).fill({ call: "discover", delayMs: 4000 })] },
+  ],
 ])("a leaf is stopped when the user leaves the wizard, even if the board %s", async (_, fault) => {
   await open();
   await passSlowly(1000);
