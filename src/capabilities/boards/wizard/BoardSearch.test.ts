@@ -1,4 +1,5 @@
 import type { BluetoothCentral, Peripheral } from "@/platform/bluetooth/types";
+import { pause } from "@/timing";
 import { BoardSearch, passOver } from "./BoardSearch";
 
 beforeEach(() => jest.useFakeTimers());
@@ -11,7 +12,7 @@ async function search(...boards: Peripheral[]) {
   const found: unknown[] = [];
   const central = {
     connectedPeripherals: async () => [],
-    isConnected: async () => false,
+    isConnected: async (id: string) => id === "ASKING",
     disconnect: async () => undefined,
     scan: async () => undefined,
     stopScan: async () => undefined,
@@ -20,13 +21,16 @@ async function search(...boards: Peripheral[]) {
     central: central as unknown as BluetoothCentral,
     pairedDevices: () => [{ id: 7, name: "Driveway", address: "MINE" }],
     // An iPhone has to connect to a board to learn its address, and tries for long.
-    addressOf: ({ id }) => (id.startsWith("SILENT") ? new Promise(() => undefined) : Promise.resolve(id)),
+    addressOf: ({ id }) => {
+      if (id.startsWith("SILENT")) return new Promise(() => undefined);
+      return id === "ASKING" ? pause(20_000).then(() => id) : Promise.resolve(id);
+    },
     onAlreadyHere: () => undefined,
     onFound: ({ id }) => found.push(id),
     onNothingFound: (hasForeignBoard) => found.push({ hasForeignBoard }),
   });
   await searching.start({ strictType: true, productReferences: ["QVN-438101"] });
-  for (let time = 0; time < 12_000; time += 100) {
+  for (let time = 0; time < 25_000; time += 100) {
     const board = boards[(time / 100) % boards.length];
     if (board && time < 7000) searching.handleDiscovered(board);
     await jest.advanceTimersByTimeAsync(100);
@@ -46,6 +50,10 @@ test("boards that don't answer neither hide another board nor hold up the search
   const silent = [kit("SILENT 1", -40), kit("SILENT 2", -50)];
   expect(await search(...silent, kit("FAR", -80))).toEqual(["FAR"]);
   expect(await search(...silent)).toEqual([{ hasForeignBoard: false }]);
+});
+
+test("a board is found although the user reads the iPhone's question whether to pair for 20 s", async () => {
+  expect(await search(kit("ASKING", -40))).toEqual(["ASKING"]);
 });
 
 test("another account's board is skipped until a second search finds no other board either", async () => {
