@@ -86,6 +86,26 @@ test("a board that is reached only after the user has left isn't told to listen"
   expect(board.log).toEqual([]);
 });
 
+test.each(["read", "write"] as const)(
+  "the board is told to listen although it doesn't answer one %s",
+  async (call) => {
+    const board = fakeBoard({ BOARD_STATUS: "on", REMOTE_LIST: "[]" });
+    const answer = board.wizard[call] as () => Promise<string>;
+    const lost = { read: async () => "ble read error :BOARD_STATUS", write: () => Promise.reject() };
+    let asked = 0;
+    const setting = { read: "BOARD_STATUS", write: "REMOTE_ADD" }[call];
+    Object.assign(board.wizard, {
+      [call]: (...ask: Parameters<typeof answer>) => {
+        if ((ask as string[])[0] === setting) asked += 1;
+        return asked === 1 ? lost[call]() : answer(...ask);
+      },
+    });
+    const { result } = await renderHook(() => useRemoteLearning(1), { wrapper: board.wrapper });
+    await act(() => result.current.start());
+    expect([result.current.stage, board.log]).toEqual(["starting", ["REMOTE_ADD=1"]]);
+  },
+);
+
 test("a list of remote controls that can't be read doesn't count as a new remote control", async () => {
   const { board, result, report } = await startLearning();
   await report({ BOARD_STATUS: "remote_learning" });
