@@ -192,6 +192,12 @@ export class GateMotion {
     return goingOn(this.moving.get(board)).length > 0;
   }
 
+  /** Returns whether this app moves a leaf, or is still stopping it. A board that learns its gate moves it by itself. */
+  isDriving(board: string): boolean {
+    const stops = [...goingOn(this.moving.get(board)), ...goingOn(this.debts.get(board)?.stops)];
+    return stops.some(({ isForAll }) => !isForAll);
+  }
+
   /** To be called when the board has reported the end of its self-learning. Drops the stops of all leaves. */
   noteLearningEnded(board: string): void {
     this.forget(this.moving.get(board)?.values());

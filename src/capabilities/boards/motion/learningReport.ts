@@ -16,7 +16,7 @@ const namesPhase = (status: string) => /^(?!error).*\d..$/.test(status);
 export const isLearning = (status: string) =>
   typeof readStatus(status) === "object" && (status.startsWith("autolearn") || namesPhase(status));
 
-/** Returns whether a status may be about a learning that begins, or about a gate at rest that still has to learn. */
+/** Returns whether a status may be about a learning under way, or about a gate at rest that still has to learn. */
 export const isVague = (status: string) => isLearning(status) && !namesPhase(status);
 
 export type Way = "learning" | "opening" | "closing";
@@ -26,7 +26,8 @@ const atRest = /^(open|closed?|half-open|middle_.*)$/i;
 /** Returns what a board says its gate does. Only words that surely mean a standing gate count as "still". */
 export function readWay(text: string): Way | "still" | undefined {
   if (isLearning(text)) return "learning";
-  if (text === "opening" || text === "closing") return text;
+  const way = text.toLowerCase();
+  if (way === "opening" || way === "closing") return way;
   return atRest.test(text) ? "still" : undefined;
 }
 

@@ -89,16 +89,28 @@ test("while a gate's self-learning runs, or may be running, no other order moves
   expect((await finish(cloud.log())).some(({ code }) => code === "b02a")).toBe(false);
 });
 
+const stands = { b010: "closed" };
+
 test.each([
-  ["goes on saying so: its leaf opens", "autolearn_needed", true],
-  ["then begins to learn its gate: no leaf moves", "autolearn_0/4", false],
+  ["goes on saying so while its gate stands: its leaf opens", stands, true],
+  ["then begins to learn its gate: no leaf moves", { b002: "autolearn_0/4" }, false],
+  ["then moves its gate without naming a phase: nothing else moves it", { b010: "Closing" }, false],
 ])("a board says something vague about learning, and %s", async (_, next, isOpened) => {
   await setBoard({
-    values: { b002: "autolearn_needed" },
-    perform: { b002: [{ after: 3000, set: { b002: next } }] },
+    values: { b002: "autolearn_needed", ...stands },
+    perform: { b002: [{ after: 3000, set: next }] },
   });
   if (isOpened) expect(await open()).toBe(true);
   else await expect(open()).rejects.toThrow(GateIsLearning);
+});
+
+test("a board may use the same word at rest and while another phone has it learn its gate", async () => {
+  await setBoard({ values: { b002: "autolearn", ...stands } });
+  expect(await finish(wizard.operations.gate.findLearning())).toBe(false);
+  // Between two movements, the gate stands for a moment.
+  const moves = [0, 1000, 1000].map((after, at) => ({ after, set: at % 2 ? stands : { b010: "opening" } }));
+  await setBoard({ perform: { b010: moves } });
+  await expect(open()).rejects.toThrow(GateIsLearning);
 });
 
 test("a leaf that has arrived gets no stop when the user leaves the wizard: somebody else may be moving the gate by then", async () => {
