@@ -87,29 +87,24 @@ export async function lookFor(proof: Proof): Promise<boolean> {
 }
 
 /** Sends a command, and never twice: a second impulse would turn a gate back. */
-export async function sendOnce(
-  [id, action, fields, timeoutMs = ANSWER_TIMEOUT, isWanted]: Parameters<typeof executeAction>,
-  proof: Proof,
-) {
-  const result = await executeAction(id, action, fields, timeoutMs, isWanted);
+export async function sendOnce([id, action, fields]: Parameters<typeof executeAction>, proof: Proof) {
+  const result = await executeAction(id, action, fields, ANSWER_TIMEOUT);
   const isDone = isAnswerLost(result) && (await lookFor(proof));
   return isDone ? { errCode: 200 } : result;
 }
 
 /**
  * For commands that must neither wait nor arrive twice: impulses to gates and doors, the signalling of calls. When the
- * answer gets lost, a report that `isSign` accepts proves that the command has arrived. `isWanted` is asked again if the
- * command had to wait for a new session.
+ * answer gets lost, a report that `isSign` accepts proves that the command has arrived.
  */
 export async function executeAtOnce(
   id: RecordId,
   action: string,
   fields?: Omit<ObjectAction, "name">,
   isSign?: IsSign,
-  isWanted?: () => boolean,
 ) {
   const objectId = shownBy(id);
-  const result = await sendOnce([id, action, fields, undefined, isWanted], watchReports(objectId, isSign));
+  const result = await sendOnce([id, action, fields], watchReports(objectId, isSign));
   if (succeeded(result)) readWhileDeaf(objectId);
   return result;
 }

@@ -238,17 +238,6 @@ test.each([
   expect(readWhileDeaf).toHaveBeenCalledTimes(looks);
 });
 
-test("of two pulses that wait for a new session, only the newest goes out, and counts for both", async () => {
-  const first = pulseGate(gate, "OPEN S1").taken;
-  await after(3000);
-  const second = pulseGate(gate, "OPEN S1").taken;
-  const areWanted = jest.mocked(executeAtOnce).mock.calls.map(([, , , , isWanted]) => isWanted?.());
-  expect(areWanted).toEqual([false, true]);
-  for (const errCode of [401, 200]) answers.get("OPEN S1")?.shift()?.({ errCode });
-  expect(await Promise.all([first, second])).toEqual([true, true]);
-  expect(tellCommandFailure).not.toHaveBeenCalled();
-});
-
 test.each([
   ["comes after 200 ms", 500, 200],
   ["comes after 1200 ms", 1200, 1200],

@@ -4,7 +4,6 @@ import { SIGN_OF_LIFE } from "@/cloud/commands/readWhileDeaf";
 import { shownBy } from "@/cloud/commands/recipients";
 import { executeAtOnce, type IsSign } from "@/cloud/commands/sendOnce";
 import { tellCommandFailure } from "@/cloud/commands/tellCommandFailure";
-import { codeOf } from "@/cloud/results";
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
@@ -24,8 +23,6 @@ const SHORTEST = 500;
 const LONGEST = 2000;
 
 const underWay = new Map<string, Pulse>();
-/** The last pulse of each button. */
-const newest = new Map<string, Pulse>();
 
 /**
  * Presses the button of a gate that knows no other order. Many gates stop or turn back at a second pulse, so a double
@@ -36,21 +33,15 @@ export function pulseGate(id: RecordId, action: string, isSign?: IsSign): Pulse 
   const earlier = underWay.get(button);
   if (earlier) return earlier;
   const { heard, stop } = awaitReport(shownBy(id), isSign ?? (() => false));
-  // Whoever presses again while the first pulse waits for a new session wants one pulse: two would turn the gate back.
-  const isNewest = () => newest.get(button) === pulse;
-  const taken = executeAtOnce(id, action, undefined, isSign, isNewest)
+  const taken = executeAtOnce(id, action, undefined, isSign)
     .catch(() => false as const)
-    .then((result) => {
-      const isDropped = [400, 401].includes(codeOf(result)) && !isNewest();
-      return (isDropped && newest.get(button)?.taken) || tellUnlessTaken(id, result);
-    });
+    .then((result) => tellUnlessTaken(id, result));
   const over = Promise.all([pause(SHORTEST), Promise.race([taken, heard, pause(LONGEST)])]).then(() => {
     stop();
     underWay.delete(button);
   });
-  const pulse: Pulse = { taken, over };
+  const pulse = { taken, over };
   underWay.set(button, pulse);
-  newest.set(button, pulse);
   return pulse;
 }
 
