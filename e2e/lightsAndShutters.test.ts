@@ -82,6 +82,18 @@ for (const [name, pointer] of Object.entries(pointers)) {
   });
 }
 
+test("a lamp that takes a colour, but stays dark, isn't shown as lit before it says so", async () => {
+  await furnish({ typeName: "KavelaLight", name: "Bedside lamp" });
+  await home.control.pace("real");
+  await press(page, "Bedside lamp: Details");
+  await press(page, "Passion");
+  await reports("Bedside lamp", "color", "#ff0000");
+  assert.equal(await page.getByRole("switch", { name: "Bedside lamp", checked: true }).count(), 0);
+  const { id } = await home.control.record("Bedside lamp");
+  await home.control.report(id, "status", "on");
+  await page.getByRole("switch", { name: "Bedside lamp", checked: true }).last().waitFor();
+});
+
 test("moving a slider doesn't scroll the list, and scrolling over a slider or a button changes no device", async () => {
   const lamps = ["One", "Two", "Three", "Four", "Five"];
   await furnish(...lamps.map((name) => ({ typeName: "KavelaLight", name, statuses: { luminosity: "50" } })));

@@ -52,6 +52,10 @@ const toLevel = {
   ...{ action: "LEVEL", fields: { mArgs: [{ name: "level", value: 40 }] } },
   ...{ expected: { level: 40 }, isJourney: true },
 };
+const sleep = async () => {
+  await cloud.standStill();
+  setTimeout(() => jest.setSystemTime(Date.now() + 8 * 3_600_000), 5000);
+};
 const losePower = () =>
   void setTimeout(() => cloud.call("POST", "deeds", { id: DEVICE, deed: "cut its power" }), 2000);
 
@@ -66,6 +70,7 @@ test.each([
     ...([blind, toLevel, () => cloud.standStill()] as const),
     ["25 s: 40", "35 s: 100", "80 s: 100", "100 s: 100, failed"],
   ],
+  ["that is stuck isn't, if the phone then sleeps for hours,", blind, up, sleep, ["100 s: 100"]],
 ])("a blind %s reported as failed", async (_, device, command, befall, expected) => {
   await furnish(device);
   await finish(Promise.resolve(befall?.()));
@@ -87,28 +92,42 @@ const plugs = Array.from({ length: 10 }, (_, index) => ({
 }));
 const group = { id: GROUP, typeName: "composite", name: "All", components: plugs.map(({ id }) => id) };
 
-test.each([
+/** The cloud does at once what it is told, but answers only after `delay` ms. */
+function answerAfter(delay: number) {
+  const reach = globalThis.fetch;
+  globalThis.fetch = async (url, options) => {
+    const answer = await reach(url, options);
+    if (options?.method === "PUT") await pause(delay);
+    return answer;
+  };
+}
+
+describe.each([
   ["at once", 0],
-  ["only after the last one", 20_000],
-])(
-  "while the plugs of a group obey one after another, none jumps back, if the cloud answers %s",
-  async (_, delay) => {
+  ["only after the last member has obeyed", 20_000],
+])("if the cloud answers a group's order %s", (_, delay) => {
+  beforeEach(async () => {
     await furnish(...plugs, group);
-    const reach = globalThis.fetch;
-    globalThis.fetch = async (url, options) => {
-      const answer = await reach(url, options);
-      if (options?.method === "PUT") await pause(delay);
-      return answer;
-    };
+    answerAfter(delay);
+  });
+
+  test("no plug jumps back while they obey one after another", async () => {
     switchTo(GROUP, "on");
     const states = new Set<unknown>();
     await passSeconds(50, () => {
       for (const { id } of plugs) states.add(shown(id));
     });
-    expect([...states]).toEqual(["on"]);
-    expect(tell).not.toHaveBeenCalled();
-  },
-);
+    expect([[...states], tell.mock.calls]).toEqual([["on"], []]);
+  });
+
+  test("plugs that are switched off, and on again at once, end up on without a message", async () => {
+    switchTo(GROUP, "off");
+    await passSeconds(1);
+    switchTo(GROUP, "on");
+    await passSeconds(60);
+    expect([plugs.map(({ id }) => shown(id)), tell.mock.calls]).toEqual([plugs.map(() => "on"), []]);
+  });
+});
 
 test("a plug that is switched off while its group is still being switched on ends up off", async () => {
   await furnish(...plugs, group);

@@ -22,6 +22,7 @@ export interface Order {
   isUrgent?: boolean;
   /** The cloud's answer; `undefined` when the order wasn't sent after all. */
   answer?: Promise<ServiceResult | undefined>;
+  isAnswered?: boolean;
   /**
    * Earlier orders that were under way when this one went out: they may arrive after it. Unset until this order has
    * probably arrived.
@@ -55,11 +56,11 @@ export const openOf = (order: Order) =>
 /** Looks after an order that has left the phone, until it can't change anything any more. */
 async function awaitArrival(order: Order, isLost: boolean, latecomers: readonly Order[]) {
   const hasSignedOut = watchSignOut();
+  order.isAnswered = !isLost;
   // The members of a group get their orders one after another, perhaps only after the cloud's answer.
   const wait = waitInGroup(order.reached);
-  if (!isLost && wait) pause(wait).then(() => underWay.delete(order));
-  else if (!isLost) underWay.delete(order);
-  await pause(RADIO_DELAY);
+  if (!isLost) pause(wait).then(() => underWay.delete(order));
+  await pause(RADIO_DELAY + wait);
   order.latecomers = latecomers;
   await pause(isLost ? USUAL_ARRIVAL : ECHO);
   // A late order may have changed devices whose reports got lost.
@@ -80,7 +81,10 @@ export function sendInTurn(order: Order, send: () => Promise<ServiceResult | und
   underWay.add(order);
   const takeTurn = async () => {
     if (!isUrgent && ahead.length) await orAfter(PATIENCE, Promise.all(ahead.map(({ answer }) => answer)));
-    const latecomers = ahead.filter((other) => underWay.has(other));
+    // What one member is told overtakes what its group was told before, but two orders to groups keep their order.
+    const mayOvertake = (other: Order) =>
+      !other.isAnswered || (reached.length === 1 && other.reached.length > 1);
+    const latecomers = ahead.filter((other) => underWay.has(other) && mayOvertake(other));
     const answer = await send();
     if (answer === undefined) order.reached = [];
     awaitArrival(order, answer !== undefined && isAnswerLost(answer), latecomers);
