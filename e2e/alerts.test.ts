@@ -687,14 +687,22 @@ test("over the locked screen, the user is told that a gate without power can't o
   await gone(slide);
 });
 
-test("a visitor whose message came late is answered from its notification, though the app has to start for it", async () => {
+test("a visitor whose message came late is answered from its notification, though he has no time left when the app has started", async () => {
   await home.control.pace("real");
   await onPhone("Home screen").click();
-  await cause("Front door", "ring");
+  await cause("Front door", "ring and give up");
   await home.control.pass(15_000);
   await onPhone("accept").waitFor();
   await onPhone("Close the app").click();
-  await home.control.pass(20_000);
+  await home.control.pass(9000);
+  await home.control.next({ method: "GET", path: "my/objects", hold: "start" });
   await onPhone("accept").click();
+  await home.control.untilHeld("start");
+  await home.control.pass(11_000);
+  await home.control.letGo("start");
   await waitUntilSent("offer");
+  await inApp("Hang up").click();
+  await app().getByText("Events").waitFor();
+  await rest(page, 500);
+  assert.equal(await app().getByText("You didn't answer the doorbell!").count(), 0);
 });

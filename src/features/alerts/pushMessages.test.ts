@@ -203,6 +203,14 @@ test("if another phone answered first, this phone doesn't open the call, but sti
   expect(waitingRings()).toMatchObject([{ tag: "r3" }]);
 });
 
+test("a visitor whose time runs out while the app starts for the answer is called, and isn't told as missed", async () => {
+  const ring = await ringOf("Front door", "r5");
+  await press({ channel: { id: "fullscreen", name: "" }, data: { ...ring, sentTime: `${start}` } }, "VDP");
+  await inBackground({ ...ring, reason: "timeout" }, 5);
+  expect(state().fromBackground).toMatchObject({ tag: "r5" });
+  expect(display).not.toHaveBeenCalled();
+});
+
 test("an iPhone opens no call if it hears late that another phone had answered the ring before", async () => {
   const ring = await ringOf("Front door", "r9");
   const justBefore = Date.now() - start - 50;
@@ -295,7 +303,7 @@ test("the window over the locked screen closes when the user is signed out", asy
 });
 
 test("a door rings neither without a subscription nor during its own call; its other messages become cards", async () => {
-  const ring = await ringOf("Front door");
+  const ring = await ringOf("Front door", "r6");
   inForeground(await ringOf("Garden door bell"));
   const endCall = noteCall(ring.objectId, someCall);
   inForeground(ring);

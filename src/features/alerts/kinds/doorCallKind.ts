@@ -10,8 +10,17 @@ import { openCall } from "../openCall";
 import { type NotificationPA, notificationData } from "../payload";
 import type { PushKindHandler } from "../pushKinds";
 import { answerCategory } from "./answerButtons";
+import { MissedWatch } from "./MissedWatch";
 import { CALL_FIELDS, ringChannel, ringNotification } from "./ringNotification";
-import { answerRing, hearRing, hearRingEnd, isOver, refuseRing, wasAnswered } from "./rings";
+import {
+  answerRing,
+  hasOtherPhoneAnswered,
+  hearRing,
+  hearRingEnd,
+  isOver,
+  refuseRing,
+  wasAnswered,
+} from "./rings";
 
 const reasonOf = ({ reason }: NotificationPA) => (reason || "ringing") as VdpPushReason;
 
@@ -80,12 +89,13 @@ async function buildLocalNotification(payload: NotificationPA): Promise<LocalNot
 export const doorCallKind: PushKindHandler = {
   initCategories,
   filter,
+  Watch: MissedWatch,
   buildLocalNotification,
   isPast: (payload) => (reasonOf(payload) === "ringing" ? isOver(payload) : wasAnswered(payload)),
   async onPressed(actionId, payload) {
     if (actionId === "deny" || actionId === "decline") await refuseRing(payload as CallPayload);
     // The call opens only once the dashboard has loaded.
-    if ((actionId === "VDP" || actionId === "accept") && !isOver(payload)) {
+    if ((actionId === "VDP" || actionId === "accept") && !hasOtherPhoneAnswered(payload)) {
       answerRing(payload as CallPayload);
       const pressed = { ...payload, categoryId: "vdp", origin: "background", pressedId: actionId };
       appStore().dispatch(setNotificationFromBackground(pressed));
