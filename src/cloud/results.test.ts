@@ -13,6 +13,7 @@ test.each([
   ["as empty if the cloud leaves it out", answered({}), []],
   ["as empty if the cloud answers that there is none", { errCode: 404 }, []],
   ["as unknown if a web page comes instead", answered("<html>"), undefined],
+  ["as unknown if nothing comes: it may hold what would then be created again", answered(""), undefined],
   ["as unknown if the call fails", { errCode: 503 }, undefined],
 ])("a list is read %s", (_, result, list) => {
   expect(resourcesOf(result)).toEqual(list);
