@@ -107,8 +107,8 @@ async function createScenario(device: RecordId, name: string, scriptActions: Scr
   let { askedAt, scenario } = await create();
   if (scenario && scenario.errMsg === "object_exists") {
     const { record: twin } = await Api.findByName(name);
-    const removal = twin && !Api.wasDeleted(twin.id) ? await remove(twin.id) : "done";
-    if (removal !== "done") return { answer: removal };
+    // This phone may have deleted it already: then the cloud may refuse to do so again, and only needs time.
+    if (twin && (await remove(twin.id)) === "unanswered") return { answer: "unanswered" as const };
     if (!twin || (await Api.isGone(twin))) ({ askedAt, scenario } = await create());
   }
   const id = succeeded(scenario) ? scenario.id : undefined;
