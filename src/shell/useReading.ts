@@ -10,15 +10,19 @@ export function useReading<T>(read: () => Promise<T | undefined>) {
   const [isFailed, setFailed] = useState(false);
   const latest = useRef(0);
 
-  const load = async () => {
+  /** Reads once more though nobody has asked for it: a failure stays on show until the answer is there. */
+  const lookAgain = async () => {
     latest.current += 1;
     const own = latest.current;
-    setFailed(false);
     const found = await read();
     if (own !== latest.current) return;
-    if (found === undefined) setFailed(true);
-    else setValue(found);
+    setFailed(found === undefined);
+    if (found !== undefined) setValue(found);
+  };
+  const load = () => {
+    setFailed(false);
+    return lookAgain();
   };
   useUpToDate(load);
-  return { value, isFailed, load };
+  return { value, isFailed, load, lookAgain };
 }
