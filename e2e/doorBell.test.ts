@@ -161,7 +161,7 @@ test("a payment succeeds during a visitor's call: afterwards, the back button le
   await app.getByTestId("door-picture").waitFor();
   // The payment page goes on working below the call.
   await app.frameLocator("iframe").locator("button", { hasText: "Pay" }).dispatchEvent("click");
-  await app.frameLocator("iframe").getByText("You can go back to the app.").waitFor({ state: "attached" });
+  await eventually(async () => assert.ok(!(await home.control.record(BELL)).flags.disabled));
   await rest(app, 500);
   await press(app, "Hang up");
   await app.getByText("Events").waitFor();
