@@ -44,16 +44,23 @@ test("a healthy board is reached although the first connection fails; of any oth
   expect([healthy, absent].map(({ onUnreachable }) => onUnreachable.mock.calls.length)).toEqual([0, 1]);
 });
 
-test("a user who leaves before the second attempt isn't connected any more, nor is the next page cut off", async () => {
-  const { board, link } = createLink(1);
-  const left = link.connect(undefined, true);
-  await jest.advanceTimersByTimeAsync(500);
-  await link.disconnect();
-  await jest.advanceTimersByTimeAsync(1000);
-  expect(board.attempts).toBe(1);
-  // Whoever comes back connects anew, while the first page's attempt still ends.
-  const again = link.connect();
-  await jest.advanceTimersByTimeAsync(10_000);
-  expect([await left, await again]).toEqual([false, { b000: model }]);
-  expect(board).toEqual({ attempts: 2, isLinked: true });
-});
+test.each([
+  ["at once", 400],
+  ["a moment later", 1000],
+])(
+  "a user who leaves before the second attempt, and comes back %s, gets a link that lasts",
+  async (_, time) => {
+    const { board, link, onUnreachable } = createLink(1);
+    const left = link.connect();
+    await jest.advanceTimersByTimeAsync(500);
+    await link.disconnect();
+    await jest.advanceTimersByTimeAsync(time);
+    expect(board.attempts).toBe(1);
+    // The first page's attempt still ends meanwhile.
+    const again = link.connect();
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect([await left, await again]).toEqual([false, { b000: model }]);
+    expect(board).toEqual({ attempts: 2, isLinked: true });
+    expect(onUnreachable).not.toHaveBeenCalled();
+  },
+);

@@ -60,7 +60,6 @@ export class BoardLink {
   board: BoardPeripheral | undefined;
   model: string | undefined;
   isConnected = false;
-  isAborted = false;
   /** The user has left the board, and nobody has connected to it since: its silence is no fault. */
   isLeft = false;
   /** The phone's own identifier of the board, once it has been reached. */
@@ -98,7 +97,6 @@ export class BoardLink {
 
   /** Callers that need the board while it is being reached share one attempt. */
   async connect(id = this.board?.id, isQuiet = false): Promise<CharacteristicMap | false> {
-    this.isAborted = false;
     this.isLeft = false;
     if (id === undefined) return false;
     if (id.toUpperCase() !== this.board?.id.toUpperCase()) this.setBoard({ ...this.board, id });
@@ -108,12 +106,14 @@ export class BoardLink {
     }
     const attempt: Attempt = { target: id, isQuiet, result: Promise.resolve(false) };
     this.attempt = attempt;
-    attempt.result = this.reach(attempt).finally(() => {
-      if (this.attempt === attempt) this.attempt = undefined;
+    attempt.result = this.reach(attempt).then((reached) => {
+      // Whoever has left since, or connects anew, no longer waits for this attempt.
+      if (this.attempt !== attempt) return reached;
+      this.attempt = undefined;
+      if (!reached && !attempt.isQuiet && !this.isLeft) this.options.onUnreachable();
+      return reached;
     });
-    const reached = await attempt.result;
-    if (!reached && !attempt.isQuiet && !this.isAborted && !this.isLeft) this.options.onUnreachable();
-    return reached;
+    return attempt.result;
   }
 
   /** Also gives up a connection that is still being made. */
@@ -134,7 +134,7 @@ export class BoardLink {
   private async reach(attempt: Attempt): Promise<CharacteristicMap | false> {
     const { central, identify } = this.options;
     const { target } = attempt;
-    const isWanted = () => this.attempt === attempt && this.board?.id === target && !this.isAborted;
+    const isWanted = () => this.attempt === attempt && this.board?.id === target;
     try {
       const identifier = this.identifier ?? (this.board && (await identify(this.board)));
       if (!identifier || !isWanted()) return false;
@@ -150,7 +150,9 @@ export class BoardLink {
       }
       // The user left, or chose another board, while this one was being reached.
       if (!isWanted()) {
-        if (this.attempt?.target !== target || this.board?.id !== target) await this.close(identifier);
+        const isWantedAnew =
+          this.board?.id === target && (this.isConnected || this.attempt?.target === target);
+        if (!isWantedAnew) await this.close(identifier);
         return false;
       }
       this.identifier = identifier;
