@@ -11,7 +11,7 @@ export { heard, isReadable } from "./link/boardText";
 export type { BoardPeripheral, WifiNetwork } from "./link/boardTypes";
 export { followOrder } from "./link/followOrder";
 export { getManual } from "./manual/getManual";
-export { faultOf, isLearning, type LearningReport, readStatus } from "./motion/learningReport";
+export { faultOf, isLearning, isVague, type LearningReport, readStatus } from "./motion/learningReport";
 export { CommonNameScreen } from "./naming/CommonNameScreen";
 export { BoardGuide, type BoardGuideProps } from "./pairing/BoardGuide";
 export { ScanScreen } from "./pairing/ScanScreen";

@@ -69,6 +69,15 @@ test.each([
   expect(result.current.stage).toBe(stage);
 });
 
+test("a gate that somebody moves by remote control can learn its way once it stands", async () => {
+  const { board, result, report } = await openPage("autolearn_needed");
+  await report("autolearn_needed");
+  expect(result.current.stage).toBe("running");
+  board.wizard.gate.findLearning = async () => false;
+  await report("autolearn_needed");
+  expect(result.current.stage).toBe("idle");
+});
+
 test("a result left over from the run before doesn't end the new one", async () => {
   const { ends, result, report, look } = await startRun("autolearn_ok");
   await report("autolearn_ok");

@@ -5,6 +5,7 @@ import {
   faultOf,
   followOrder,
   isReadable,
+  isVague,
   type LearningReport,
   readStatus,
   useBleWizard,
@@ -58,6 +59,8 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
   /** The current attempt to start, or the current watch. Answers to an earlier one are ignored. */
   const watch = useRef<Watch>(undefined);
   const run = useRef(followOrder(patience));
+  /** The page has found the run under way, and not started it. */
+  const isFoundRun = useRef(false);
   const latest = useRef({ phase, onLearnt, onFailed });
   latest.current = { phase, onLearnt, onFailed };
 
@@ -99,6 +102,12 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
       setSilent((wasSilent) => isLost || (wasSilent && !report));
       if (unanswered) return;
       if (typeof report === "object" && report.phase) setPhase(report.phase);
+      // Somebody may only have moved the gate by remote control: a board at rest goes on using such a word.
+      if (isFoundRun.current && isVague(status) && !(await gate.findLearning().catch(() => true))) {
+        if (watch.current !== current) return;
+        endWatch();
+        return setStage("idle");
+      }
       const verdict = await judge(report, status);
       if (!verdict || watch.current !== current) return;
       endWatch();
@@ -149,7 +158,10 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     if (isReached && !isReadable(gateType)) setGateType(await read("GATE_TYPE"));
     if (watch.current !== attempt) return;
     setSilent((wasSilent) => isFound === undefined || (wasSilent && !isFound));
-    if (!isKnown) run.current = followOrder(patience);
+    if (!isKnown) {
+      run.current = followOrder(patience);
+      isFoundRun.current = true;
+    }
     if (isFound) run.current.hear("underWay");
     else run.current.miss();
     if (isFound || isKnown) startWatch();
@@ -169,6 +181,7 @@ export function useAutoLearn({ statuses, onLearnt, onFailed }: AutoLearnOptions)
     const isStarted = await orders.move("AUTO_LEARNING", "1");
     if (watch.current !== attempt) return;
     run.current = followOrder({ ...patience, before: gate.lastStatus });
+    isFoundRun.current = false;
     if (isStarted) startWatch();
     else endStart();
   };
