@@ -14,6 +14,9 @@ export interface ChosenNetwork {
   password?: string;
 }
 
+/** Most boards have told by now what they hear, in ms. Whoever types the name needn't wait for the others. */
+const USUAL_SCAN = 5000;
+
 interface NetworkPickerProps {
   /** Stands above the networks. */
   introduction: string;
@@ -39,7 +42,13 @@ export function NetworkPicker({
   const { theme } = useTheme();
   const [networks, setNetworks] = useState<WifiNetwork[]>();
   const [ssid, setSsid] = useState(selected);
+  const [isLate, setLate] = useState(false);
   const giveUp = useEffectEvent(() => onAnswer());
+
+  useEffect(() => {
+    const timer = setTimeout(setLate, USUAL_SCAN, true);
+    return () => clearTimeout(timer);
+  }, []);
 
   useEffect(() => {
     let isShown = true;
@@ -62,12 +71,23 @@ export function NetworkPicker({
       {content}
     </ModalContainer>
   );
+  const cancel = { label: t("translation:CANCEL"), altStyle: true, callback: () => onAnswer() };
+  const form = reference && (
+    <>
+      <P style={[styles.reference, { borderColor: theme.neutral_medium }]}>{reference}</P>
+      <ManualForm onValidate={(ssid, password) => onAnswer({ ssid, password })} />
+    </>
+  );
   if (!networks) {
     return card(
       "WIFI_WAITING_SCAN_RESPONSE",
-      <View style={styles.loader}>
-        <AnimationPlayer source={wifiAnimation} />
-      </View>,
+      <>
+        <View style={styles.loader}>
+          <AnimationPlayer source={wifiAnimation} />
+        </View>
+        {isLate && form}
+      </>,
+      [cancel],
     );
   }
   if (networks.length === 0) {
@@ -75,12 +95,7 @@ export function NetworkPicker({
       "WIFI_NO_NETWORKS_RETRY_TITLE",
       <>
         <P>{t("WIFI_NO_NETWORK_FOUND")}</P>
-        {reference && (
-          <>
-            <P style={[styles.reference, { borderColor: theme.neutral_medium }]}>{reference}</P>
-            <ManualForm onValidate={(ssid, password) => onAnswer({ ssid, password })} />
-          </>
-        )}
+        {form}
       </>,
       [{ label: t("translation:OK"), callback: () => onAnswer() }],
     );
@@ -98,10 +113,7 @@ export function NetworkPicker({
         />
       </ScrollView>
     </>,
-    [
-      { label: t("translation:VALIDATE"), callback: () => ssid !== undefined && onAnswer({ ssid }) },
-      { label: t("translation:CANCEL"), altStyle: true, callback: () => onAnswer() },
-    ],
+    [{ label: t("translation:VALIDATE"), callback: () => ssid !== undefined && onAnswer({ ssid }) }, cancel],
   );
 }
 
