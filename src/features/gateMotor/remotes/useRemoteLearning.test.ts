@@ -87,11 +87,18 @@ test("a board that is reached only after the user has left isn't told to listen"
 });
 
 test.each(["read", "write"] as const)(
-  "the board is told to listen although it doesn't answer one %s",
+  "the board is heard to listen although it doesn't answer one %s",
   async (call) => {
     const board = fakeBoard({ BOARD_STATUS: "on", REMOTE_LIST: "[]" });
     const answer = board.wizard[call] as () => Promise<string>;
-    const lost = { read: async () => "ble read error :BOARD_STATUS", write: () => Promise.reject() };
+    const lost = {
+      read: async () => "ble read error :BOARD_STATUS",
+      // The board has begun to listen all the same.
+      async write() {
+        board.values.BOARD_STATUS = "listening";
+        throw new Error("No answer");
+      },
+    };
     let asked = 0;
     const setting = { read: "BOARD_STATUS", write: "REMOTE_ADD" }[call];
     Object.assign(board.wizard, {
@@ -102,7 +109,9 @@ test.each(["read", "write"] as const)(
     });
     const { result } = await renderHook(() => useRemoteLearning(1), { wrapper: board.wrapper });
     await act(() => result.current.start());
-    expect([result.current.stage, board.log]).toEqual(["starting", ["REMOTE_ADD=1"]]);
+    board.values.BOARD_STATUS = "listening";
+    await act(() => jest.advanceTimersByTimeAsync(500));
+    expect([result.current.stage, board.log]).toEqual(["learning", ["REMOTE_ADD=1"]]);
   },
 );
 
