@@ -113,11 +113,13 @@ const read = async (phone: Phone, name: string, id: number) =>
 
 /** Seeds that have failed once. After a change, try others, too: hundreds take minutes. */
 const seeds = [5, 9, 2062, 2065, 2066, 2068, 2073, 3065, 5007, 5020, 10072, 20235, 30602];
+/** The same for a cloud that takes as long as a real one to delete and to create. */
+const slowSeeds = [1001, 1009];
 
 test.each(Object.keys(races))(
   "two phones save at once (%s): each user is told the true outcome, and both phones show it",
   async (name) => {
-    for (const seed of seeds) {
+    for (const seed of [...seeds, ...slowSeeds]) {
       const random = chance(seed);
       const [first] = phones as [Phone];
       // The value of `isOther` with which each phone saves.
@@ -127,6 +129,7 @@ test.each(Object.keys(races))(
       for (const saves of orders) await endOf(first, name, saves);
 
       const id = await prepare(first, name);
+      if (slowSeeds.includes(seed)) await finish(cloud.pace("real"));
       jest.spyOn(Math, "random").mockImplementation(random);
       const heard = phones.map(() => false);
       const save = async (phone: Phone, at: number) => {
