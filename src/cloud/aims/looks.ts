@@ -14,7 +14,7 @@ const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 60_000;
 
 /** How long a half-finished state may take to complete itself, in ms: the cloud may need 20 s for a new task. */
-const SECOND_LOOK = 25_000;
+const SECOND_LOOK = 20_000;
 
 export interface Pursuit<State> {
   kind: AimKind<State>;
@@ -115,7 +115,8 @@ async function see<State>(kind: AimKind<State>, aim: Aim<State>): Promise<Sight<
   const justSaved = saved && Math.abs(Date.now() - saved.at) < SAME_MOMENT ? saved.state : undefined;
   const held = await kind.read(aim);
   if (held === undefined) return undefined;
-  const whole = wholeOf(kind, held, aim.whole, wish === undefined ? open : [...open, wish]);
+  const asked = wish === undefined ? open : [...open, wish];
+  const whole = wholeOf(kind, held, aim.whole, isOpen ? asked : []);
   const isNews = !isSame(kind, whole, aim.whole);
   const hasCome = (state: State) => isOpen && isSame(kind, whole, state) && !isSame(kind, aim.whole, state);
   return { held, whole, isNews, isOpen, hasCome, justSaved };

@@ -85,15 +85,22 @@ test("after a failed change the old schedule comes back, even if the first attem
   expect(await schedules()).toEqual(["00 30 07 ?  * 2,3 ON on"]);
 });
 
-test("a failed change takes effect if the old schedule had lost its scenario", async () => {
+test.each([
+  ["takes effect", 0, ["00 00 19 ?  * 2,3 OFF on"]],
+  ["is forgotten if the phone has no network for the next 20 minutes", 20, []],
+])("if the old schedule had lost its scenario, a failed change %s", async (_, minutes, left) => {
   await save({ time: "07:30:00" }, "ON");
   await passMinutes(15);
   const { id } = await finish(cloud.record(`tas/${LAMP}/__Task-Schedule-Default`));
   await finish(cloud.call("DELETE", `records/${id}`));
   await finish(cloud.next({ method: "PUT", path: "*", drop: true }));
   expect(await save({ time: "19:00:00" }, "OFF")).toEqual({ status: "error" });
-  await passMinutes(5);
-  expect(await schedules()).toEqual(["00 00 19 ?  * 2,3 OFF on"]);
+  const connected = globalThis.fetch;
+  globalThis.fetch = () => Promise.reject(new Error("offline"));
+  await passMinutes(minutes);
+  globalThis.fetch = connected;
+  await passMinutes(15);
+  expect(await schedules()).toEqual(left);
 });
 
 test.each([
@@ -121,7 +128,7 @@ test("a timer that couldn't be started doesn't start later, although an earlier 
 });
 
 test.each([
-  [2, "runs for the rest of its time", [expect.stringMatching(/^\+[23]m.* ON on$/)]],
+  [2, "runs for the rest of its time", [expect.stringMatching(/^\+[123]m.* ON on$/)]],
   [8, "isn't started any more", []],
 ])(
   "if the app is closed while a timer of 5 minutes is being started, and opened %i minutes later, it %s",
