@@ -5,7 +5,7 @@ import { USUAL_ARRIVAL } from "../arrivalTimes";
 import { readRecord } from "../loading/readRecord";
 import { isAnswerLost, type ServiceResult } from "../results";
 import { watchSignOut } from "../session/signOuts";
-import { RADIO_DELAY } from "./readWhileDeaf";
+import { RADIO_DELAY, SIGN_OF_LIFE } from "./readWhileDeaf";
 import { shownBy, waitInGroup } from "./recipients";
 import { ECHO } from "./sendOnce";
 import { doesInstead } from "./watchObedience";
@@ -22,12 +22,16 @@ export interface Order {
   isUrgent?: boolean;
   /** The cloud's answer; `undefined` when the order wasn't sent after all. */
   answer?: Promise<ServiceResult | undefined>;
-  isAnswered?: boolean;
+  /**
+   * What a group's order may still do after the cloud's answer: the members get their orders one after another. Unset
+   * until the answer.
+   */
+  rest?: Pick<Order, "goal" | "reached">;
   /**
    * Earlier orders that were under way when this one went out: they may arrive after it. Unset until this order has
    * probably arrived.
    */
-  latecomers?: readonly Order[];
+  latecomers?: readonly Pick<Order, "goal" | "reached">[];
 }
 
 /** How long an order waits for the answers to earlier orders, in ms. */
@@ -35,7 +39,7 @@ const PATIENCE = 3000;
 
 /** What each device was told last about each status. */
 const newest = new Map<string, Order>();
-/** Orders that may still arrive: those without an answer, and those to groups. */
+/** Orders that may still arrive, or whose devices may still be on their way. */
 const underWay = new Set<Order>();
 
 const keyOf = (device: RecordId, name: string) => `${device} ${name}`;
@@ -54,14 +58,16 @@ export const openOf = (order: Order) =>
   });
 
 /** Looks after an order that has left the phone, until it can't change anything any more. */
-async function awaitArrival(order: Order, isLost: boolean, latecomers: readonly Order[]) {
+async function awaitArrival(order: Order, isLost: boolean, latecomers: Order["latecomers"]) {
   const hasSignedOut = watchSignOut();
-  order.isAnswered = !isLost;
-  // The members of a group get their orders one after another, perhaps only after the cloud's answer.
   const wait = waitInGroup(order.reached);
-  if (!isLost) pause(wait).then(() => underWay.delete(order));
+  const rest = { goal: order.goal, reached: wait ? order.reached : [] };
+  if (!isLost) order.rest = rest;
   await pause(RADIO_DELAY + wait);
   order.latecomers = latecomers;
+  await pause(SIGN_OF_LIFE);
+  // If a member does only now what its group was told, somebody else has switched it.
+  rest.reached = [];
   await pause(isLost ? USUAL_ARRIVAL : ECHO);
   // A late order may have changed devices whose reports got lost.
   const read = async (id: RecordId) => (await readRecord(id)) || readRecord(id);
@@ -82,9 +88,9 @@ export function sendInTurn(order: Order, send: () => Promise<ServiceResult | und
   const takeTurn = async () => {
     if (!isUrgent && ahead.length) await orAfter(PATIENCE, Promise.all(ahead.map(({ answer }) => answer)));
     // What one member is told overtakes what its group was told before, but two orders to groups keep their order.
-    const mayOvertake = (other: Order) =>
-      !other.isAnswered || (reached.length === 1 && other.reached.length > 1);
-    const latecomers = ahead.filter((other) => underWay.has(other) && mayOvertake(other));
+    const latecomers = ahead
+      .filter(({ rest }) => !rest || reached.length === 1)
+      .map((other) => other.rest ?? other);
     const answer = await send();
     if (answer === undefined) order.reached = [];
     awaitArrival(order, answer !== undefined && isAnswerLost(answer), latecomers);
