@@ -1,5 +1,5 @@
 import { Api } from "@/cloud/Api";
-import { reachedBy } from "@/cloud/commands/recipients";
+import { reachedBy, waitInGroup } from "@/cloud/commands/recipients";
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { reportedStatus } from "@/store/reducers/wishes";
@@ -34,8 +34,10 @@ function levelOf(id: RecordId): number {
 
 /** Remembers the level that this phone sends a shutter to, or a group of shutters. */
 export function noteJourney(id: RecordId, to: number) {
-  for (const device of reachedBy(id))
-    signs.set(device, { ...signs.get(device), at: Date.now(), from: levelOf(device), to });
+  const devices = reachedBy(id);
+  // The members of a group set out one after another.
+  const at = Date.now() + waitInGroup(devices);
+  for (const device of devices) signs.set(device, { ...signs.get(device), at, from: levelOf(device), to });
 }
 
 /** Whether a shutter is moving, as far as it can be stopped: one that tells no new level would turn back instead. */
