@@ -127,6 +127,22 @@ test("a heater that is switched on while the cloud still deletes its thermostat 
   expect(await heat()).toBe("on");
 });
 
+test.each([false, true])(
+  "while the cloud still has a deleted thermostat, its heater can be switched on to stay (%s), or goes off soon",
+  async (isWanted) => {
+    await furnish(regulation, heater);
+    await finish(cloud.pace("real"));
+    await finish(deleteDevice(THERMOSTAT));
+    await pass(3000);
+    if (isWanted) await finish(commandDevice({ id: HEATER, action: "ON", expected: { status: "on" } }));
+    const left = isWanted ? "on" : "off";
+    for (let seconds = 0; seconds < 12; seconds += 1) await pass(1000);
+    expect(await heat()).toBe(left);
+    await passMinutes(15);
+    expect(await heat()).toBe(left);
+  },
+);
+
 test("a heater whose thermostat is deleted goes off, even if its reports are dated five minutes ahead", async () => {
   await furnish(regulation, heater);
   jest.setSystemTime(Date.now() - 300_000);

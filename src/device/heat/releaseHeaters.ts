@@ -7,8 +7,11 @@ import { watchSignOut } from "@/cloud/session/signOuts";
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
-import { cloudNow } from "@/timing";
+import { cloudNow, pause } from "@/timing";
 import { heatAim, readHeat } from "./heat";
+
+const BETWEEN_LOOKS = 3000;
+const MOST_LOOKS = 8;
 
 let followProgramme: (heater: RecordId, releasing: Promise<boolean>) => void = () => undefined;
 
@@ -22,9 +25,24 @@ const membersOf = (id: RecordId) => {
   return members.length ? members.map(Number) : [id];
 };
 
-/** Ends the heat of a released device at once, unless its user has given it another order since the release began. */
-async function endHeat(id: RecordId, hasNewWish: () => boolean) {
+/** Reads the heat of a released device. The cloud may take some seconds to delete its former drivers. */
+async function readReleased(
+  id: RecordId,
+  drivers: readonly RecordId[],
+  looks = MOST_LOOKS,
+): ReturnType<typeof readHeat> {
   const heat = await readHeat(id);
+  if (looks === 0 || !heat?.drivers.some((driver) => drivers.includes(driver))) return heat;
+  await pause(BETWEEN_LOOKS);
+  return readReleased(id, drivers, looks - 1);
+}
+
+/**
+ * Ends the heat of a device as soon as it is released, unless its user has given it another order since the release
+ * began.
+ */
+async function endHeat(id: RecordId, drivers: readonly RecordId[], hasNewWish: () => boolean) {
+  const heat = await readReleased(id, drivers);
   // The aim looks again later if the heat can't be read yet, or the device is still driven.
   if (!heat || heat.drivers.length > 0) return;
   const end = hasNewWish() ? undefined : heat.end;
@@ -59,6 +77,6 @@ export async function releaseHeaters(
   const changing = change();
   for (const device of devices) followProgramme(device, changing);
   const isDone = await changing;
-  if (isDone) for (const { id, hasNewWish } of wishes) endHeat(id, hasNewWish);
+  if (isDone) for (const { id, hasNewWish } of wishes) endHeat(id, drivers, hasNewWish);
   return isDone;
 }
