@@ -127,6 +127,12 @@ test("a timer that couldn't be started doesn't start later, although an earlier 
   expect(await schedules()).toEqual([]);
 });
 
+test("a timer that ends before the app looks at it again runs only once", async () => {
+  await save({ time: "+2s" }, "ON", NO_DAYS);
+  await passMinutes(2);
+  expect(await finish(cloud.commands())).toEqual([expect.stringContaining("SCHEDULE +2s")]);
+});
+
 test.each([
   [2, "runs for the rest of its time", [expect.stringMatching(/^\+[123]m.* ON on$/)]],
   [8, "isn't started any more", []],

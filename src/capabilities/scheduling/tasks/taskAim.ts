@@ -183,10 +183,11 @@ export const taskAim: AimKind<PlannedTask> = {
     const isLost = last !== undefined && !isOver(last);
     const isHalf = held.date === undefined ? held.script !== undefined || isLost : held.script === undefined;
     if (isHalf) {
+      if (isLost) return last;
       // Users were told that these aren't saved: what runs only once would come as a surprise.
       const repeated = asked.findLast((task) => onlyRunOf(task) === undefined);
       // A task that has run once leaves its scenario behind. Nothing is planned then.
-      return last ?? repeated ?? (held.id === undefined ? {} : undefined);
+      return repeated ?? (held.id === undefined ? {} : undefined);
     }
     const known = [last, ...asked].filter((task) => task !== undefined);
     if (known.some((task) => isSame(held, task))) return held;
