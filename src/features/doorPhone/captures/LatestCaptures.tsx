@@ -1,5 +1,4 @@
-import { useFocusEffect, useNavigation } from "@react-navigation/native";
-import { useCallback, useEffectEvent } from "react";
+import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { RecordId } from "@/records/types";
@@ -11,21 +10,12 @@ import { useCaptures } from "./useCaptures";
 
 /** How many captures are shown: two rows on a phone. */
 const SHOWN = 8;
-/** After how many ms the captures are loaded again: a film reaches the cloud some time after its call. */
-const UPLOAD_TIMES = [3000, 15_000, 30_000, 60_000];
 
 /** What the door phone recorded last, and the way to its archive. */
 export function LatestCaptures({ itemId }: { itemId: RecordId }) {
   const { t } = useTranslation("doorkeeper");
   const navigation = useNavigation<Navigation>();
-  const { captures, isFailed, load, lookAgain } = useCaptures(itemId);
-  const lookLate = useEffectEvent(lookAgain);
-  useFocusEffect(
-    useCallback(() => {
-      const timers = UPLOAD_TIMES.map((time) => setTimeout(() => lookLate(), time));
-      return () => timers.forEach(clearTimeout);
-    }, []),
-  );
+  const { captures, isFailed, load } = useCaptures(itemId);
   return (
     <View style={styles.strip}>
       <ArchivesGrid
