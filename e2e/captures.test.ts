@@ -10,6 +10,7 @@ import {
   photograph,
   press,
   rest,
+  seeTheDoor,
   startHome,
   tells,
   testerCatalogue,
@@ -50,6 +51,7 @@ test("a video recorded at the door can be found by day and kind, played and shar
   await byTestId(page, "header-back").click();
 
   await press(page, "See who is there");
+  await seeTheDoor(page);
   const record = page.getByRole("button", { name: "Hold to film" }).last();
   await record.hover();
   await tells(page, "start recording", () => page.mouse.down());
@@ -120,6 +122,7 @@ test("a film that takes long to reach the cloud appears on the door's open page"
   await home.control.pace("real");
   await press(page, "Front door: Details");
   await press(page, "See who is there");
+  await seeTheDoor(page);
   await page.getByRole("button", { name: "Hold to film" }).last().hover();
   await tells(page, "start recording", () => page.mouse.down());
   await tells(page, "end recording", () => page.mouse.up());

@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, beforeEach, test } from "node:test";
 import type { Frame, Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { byTestId, gone, type Home, photograph, press, rest, startHome, tells } from "./harness";
+import { byTestId, gone, type Home, photograph, press, rest, seeTheDoor, startHome, tells } from "./harness";
 import { restingPlace } from "./pointers";
 
 const DOOR = 900;
@@ -62,13 +62,6 @@ const runningTracks = (app: Page | Frame) =>
   app.evaluate(
     () => (window as WatchedWindow).tracks?.filter(({ readyState }) => readyState === "live").length,
   );
-
-async function seeTheDoor(app: Page | Frame) {
-  await app.waitForFunction(() => {
-    const video = document.querySelector<HTMLVideoElement>('[data-testid="door-picture"]');
-    return video && video.videoWidth > 0 && video.currentTime > 0;
-  });
-}
 
 /** Waits until the door's picture has moved on. The video's own time would go on without new pictures. */
 async function goesOn(app: Page | Frame) {

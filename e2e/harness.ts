@@ -233,6 +233,14 @@ export const gone = (found: Locator) => found.first().waitFor({ state: "detached
 export const rest = (page: Page | Frame, milliseconds: number) =>
   page.evaluate((time) => new Promise((resolve) => setTimeout(resolve, time)), milliseconds);
 
+/** Waits until a call shows the door's living picture. */
+export async function seeTheDoor(app: Page | Frame) {
+  await app.waitForFunction(() => {
+    const video = document.querySelector<HTMLVideoElement>('[data-testid="door-picture"]');
+    return video && video.videoWidth > 0 && video.currentTime > 0;
+  });
+}
+
 const STRIDE = 2000;
 const LONGEST = 20 * 60_000;
 
