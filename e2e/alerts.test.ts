@@ -115,7 +115,8 @@ for (const { place, controls, where } of places) {
     await waitUntilSent("offer");
     await photograph(page, `call-answered-${place.replaceAll(" ", "-")}`);
     // If the icon can't be told from its background, the picture has a single colour, and is tiny.
-    assert.ok((await inApp("Take a picture").screenshot()).length > 500);
+    const icon = await inApp("Take a picture").screenshot();
+    assert.ok(icon.length > 500, "the icon stands out");
   });
 }
 
@@ -328,15 +329,14 @@ test("a press meant for one visitor doesn't answer the next; a ring shown only a
     const { x, y, width, height } = button.getBoundingClientRect();
     return button.contains(document.elementFromPoint(x + width / 2, y + height / 2));
   });
-  assert.ok(isInReach);
+  assert.ok(isInReach, "nothing lies over the card");
 });
 
 test("a press meant for a ring that another phone has just answered doesn't reach the page below", async () => {
   await cause("Front door", "ring");
   await pressTooLate("Answer", () => cause("Front door", "answer on another phone"), 100);
   await rest(page, 1000);
-  // Otherwise, their history has opened.
-  assert.ok(await inApp("Notifications").isVisible());
+  assert.ok(await inApp("Notifications").isVisible(), "their history hasn't opened");
 });
 
 test("a ring that comes while the app starts is shown, however slow the push service is", async () => {
