@@ -133,6 +133,22 @@ test("at a real home's pace, a group obeys one by one, and a deleted record goes
   await expect(control.record(id)).rejects.toThrow();
 });
 
+test("an untidy cloud shows what was true before, and lets addresses expire", async () => {
+  const token = await signIn();
+  const bell = await idOf("Front door");
+  const read = async () => (await objects("GET", `/${bell}`, token)).body.resource.name;
+  await objects("PUT", `/${bell}`, token, { name: "Porch" });
+  await control.next({ method: "GET", path: `my/objects/${bell}`, agoMs: 3000 });
+  expect([await read(), await read()]).toEqual(["Front door", "Porch"]);
+
+  await control.tidiness("real");
+  const { body } = await call("GET", `/services/velta/my/files/${bell}`, undefined, token);
+  const load = async () => (await fetch(body.resource.files[0].url)).status;
+  expect(await load()).toBe(200);
+  await control.pass(HOUR);
+  expect(await load()).toBe(403);
+});
+
 test("a record that is created or deleted is announced to its own account only", async () => {
   const heard = await listen(await signIn());
   const elsewhere = await listen(await signIn("second@kyvo.test"));

@@ -8,8 +8,9 @@ import { createBoards } from "./boards/central";
 import { tellCloud } from "./boards/inHome";
 import { cloudServices } from "./cloud/cloudServices";
 import { EventChannel } from "./cloud/eventChannel";
+import { hasExpired } from "./cloud/signedAddresses";
 import { controlRoutes } from "./control/controlRoutes";
-import { serveCapture } from "./doorPeer/captures";
+import { servePicture } from "./doorPeer/captures";
 import { furnish } from "./homes/furnish";
 import { answerCall, readCall, refusalReply, type Service, send, sendHalf } from "./http/answerCall";
 import { DevServer } from "./http/devServer";
@@ -20,7 +21,9 @@ import { identityService } from "./identity/identityService";
 import { PhoneLine } from "./phoneLine";
 import { PushService } from "./pushService";
 import { ANNOUNCEMENT_PORT, passOnAnnouncements } from "./udp/localNetwork";
+import type { Home } from "./world/home";
 import { Refusal } from "./world/refusal";
+import { tidinesses } from "./world/tidiness";
 import { World } from "./world/world";
 
 const appFolder = join(__dirname, "../dist/web");
@@ -29,6 +32,13 @@ const identityFolder = join(__dirname, "identity");
 
 /** `LAG=600` has each call to the cloud take up to 600 ms more, which exposes code that counts on quick answers. */
 const longestLag = Number(process.env.LAG ?? 0);
+
+/** How many ms the server lags behind that answers the next reading. */
+function lagOf(home?: Home): number {
+  const { late, lag } = home?.tidiness ?? tidinesses.tidy;
+  const [least, most] = lag;
+  return Math.random() < late ? least + Math.random() * (most - least) : 0;
+}
 
 export interface Simulator {
   port: number;
@@ -92,7 +102,8 @@ export async function startSimulator(port: number, devServer?: string): Promise<
       request.socket.destroy();
       return;
     }
-    const reply = await answerCall(call, service, fault);
+    const agoMs = method === "GET" ? (fault?.agoMs ?? lagOf(call.session?.account.home)) : 0;
+    const reply = await answerCall({ ...call, agoMs }, service, fault);
     if (isAnswerLate) await linger(fault);
     world.journal.write({ ...asked, status: reply.status });
     const allHeaders = { ...headers, Date: new Date(world.clock.now()).toUTCString() };
@@ -104,7 +115,12 @@ export async function startSimulator(port: number, devServer?: string): Promise<
       response.writeHead(302, { Location: "/app/" }).end();
       return true;
     }
-    if (await serveCapture(response, path)) return true;
+    const { searchParams } = new URL(request.url ?? "", "http://simulator");
+    if (hasExpired(searchParams, world.clock.now())) {
+      throw new Refusal(403, "address_expired", `The address of ${path} has expired.`);
+    }
+    const placed = world.accounts.map(({ home }) => home.placed.get(path)).find(Boolean);
+    if (await servePicture(response, placed ?? path)) return true;
     if (!path.startsWith("/app/")) return serveFile(request, response, phoneFolder, path);
     if (!bundler) return serveFile(request, response, appFolder, path.slice(4), "index.html");
     bundler.serve(request, response, request.url?.slice(4) ?? "/");

@@ -3,6 +3,7 @@ import { type Call, fieldsOf, homeOf, type Route } from "../http/call";
 import { Refusal } from "../world/refusal";
 import type { World } from "../world/world";
 import { uriOf } from "./resource";
+import { signed } from "./signedAddresses";
 
 /** Few, so that a home with some products has more than one page. */
 const GATEWAYS_A_PAGE = 2;
@@ -64,8 +65,10 @@ function removeGateway(call: Call) {
 
 /** Files that the simulator itself serves are stored as a path, because callers reach it by different addresses. */
 function ownedFiles(call: Call, id: number) {
-  const files = homeOf(call).files.get(id) ?? [];
-  return { id, files: files.map((file) => ({ ...file, url: new URL(file.url, call.origin).href })) };
+  const home = homeOf(call);
+  const files = home.files.get(id) ?? [];
+  const addressOf = (url: string) => new URL(signed(home, url), call.origin).href;
+  return { id, files: files.map((file) => ({ ...file, url: addressOf(file.url) })) };
 }
 
 function allFiles(call: Call) {

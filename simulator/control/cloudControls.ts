@@ -3,6 +3,7 @@ import type { Call, Route } from "../http/call";
 import type { Fault, Faults } from "../http/faults";
 import { paces } from "../world/pace";
 import { Refusal } from "../world/refusal";
+import { tidinesses } from "../world/tidiness";
 import type { World } from "../world/world";
 import { accountOf, choiceOf, knownFieldsOf, textOf } from "./lookUp";
 
@@ -27,6 +28,7 @@ function addFault(world: World, faults: Faults, call: Call) {
     status: "number",
     msgKey: "text",
     delayMs: "number",
+    agoMs: "number",
     hold: "text",
     drop: "boolean",
     breakOff: "boolean",
@@ -72,6 +74,11 @@ function setPace(world: World, call: Call) {
   return {};
 }
 
+function setTidiness(world: World, call: Call) {
+  accountOf(world, call).home.tidiness = tidinesses[choiceOf(call, "tidiness", ["tidy", "real"])];
+  return {};
+}
+
 function setClock(world: World, call: Call) {
   const { clock } = world;
   const { now, ahead, stands } = knownFieldsOf(call, {
@@ -99,6 +106,7 @@ export function cloudControls(world: World, channel: EventChannel, faults: Fault
     { method: "GET", path: "mail", handle: () => world.mail },
     { method: "POST", path: "session", handle: (call) => revokeSessions(world, call) },
     { method: "POST", path: "pace", handle: (call) => setPace(world, call) },
+    { method: "POST", path: "tidiness", handle: (call) => setTidiness(world, call) },
     { method: "POST", path: "clock", handle: (call) => setClock(world, call) },
   ];
 }

@@ -27,7 +27,8 @@ function keepPhoto({ home, record }: Device, photo: string): void {
   const [kind, base64] = photo.split(",");
   const contentType = `image/${kind}`;
   const others = (home.files.get(record.id) ?? []).filter(({ filename }) => filename !== "photo");
-  const file = { filename: "photo", url: `data:${contentType};base64,${base64}`, metadata: { contentType } };
+  const url = home.keepPicture(`/doors/${record.id}/photo`, `data:${contentType};base64,${base64}`);
+  const file = { filename: "photo", url, metadata: { contentType } };
   home.files.set(record.id, [file, ...others]);
 }
 

@@ -35,7 +35,7 @@ function ring(device: Device): void {
   lastRings.set(record, tag);
   openRings.set(record, now + RING_TIME);
   noteVisit(device);
-  const picture = `${home.origin()}${photoPath(now)}`;
+  const picture = `${home.origin()}${home.keepPicture(`/doors/${record.id}/visitor`, photoPath(now))}`;
   const ice = JSON.stringify({ servers: relaysAt(home.origin()) });
   tellPhones(device, "ringing", { body: "Somebody is at the door.", tag, ice, picture });
 }

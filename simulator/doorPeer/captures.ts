@@ -43,13 +43,20 @@ export const photoPath = (time: number) => `/captures/${new Date(time).getSecond
 export const videoPath = (time: number, length: number) =>
   `/captures/${new Date(time).getSeconds()}-${Math.min(Math.max(Math.ceil(length / 1000), 1), 60)}.webm`;
 
-/** Serves the capture that the path names. Resolves to `false` if it names none. */
-export async function serveCapture(response: ServerResponse, path: string): Promise<boolean> {
-  const [, second, length] = /^\/captures\/(\d+)(?:\.webp|-(\d+)\.webm)$/.exec(path) ?? [];
-  if (second === undefined) return false;
-  const [type, content] = length
+async function contentAt(address: string): Promise<[type: string, content: Buffer] | undefined> {
+  const [, type, base64] = /^data:(.+);base64,(.+)$/.exec(address) ?? [];
+  if (type && base64) return [type, Buffer.from(base64, "base64")];
+  const [, second, length] = /^\/captures\/(\d+)(?:\.webp|-(\d+)\.webm)$/.exec(address) ?? [];
+  if (second === undefined) return undefined;
+  return length
     ? ["video/webm", await video(Number(second), Number(length))]
     : ["image/webp", photo(Number(second))];
+}
+
+/** Serves a capture by its path, or the picture of a `data:` address. Resolves to `false` if there is none. */
+export async function servePicture(response: ServerResponse, address: string): Promise<boolean> {
+  const [type, content] = (await contentAt(address)) ?? [];
+  if (!type || !content) return false;
   response.writeHead(200, { "Content-Type": type, "Content-Length": content.length }).end(content);
   return true;
 }

@@ -35,7 +35,10 @@ export function furnish(world: World, wanted: string | Seed[] = "default"): void
   furnishDemo(world.addAccount(DEMO_LOGIN, PASSWORD, "Camille Martin").home);
   furnishSecondHome(world.addAccount("second@kyvo.test", PASSWORD, "Robin Peeters").home);
   furnishEmptyHome(world.addAccount("empty@kyvo.test", PASSWORD, "Alex Weber").home);
-  for (const account of world.accounts) account.pushTokens = phones.get(account.login) ?? account.pushTokens;
+  for (const account of world.accounts) {
+    account.pushTokens = phones.get(account.login) ?? account.pushTokens;
+    account.home.settle();
+  }
   world.sessions = world.sessions.flatMap((session) => {
     const account = world.findAccount(session.account.login);
     return account ? [{ ...session, account }] : [];

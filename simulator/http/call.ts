@@ -13,6 +13,8 @@ export interface Call {
   /** Scheme, host and port under which the caller reached the simulator. */
   origin: string;
   session?: Session;
+  /** A reading reaches a server that lags this many ms behind. */
+  agoMs?: number;
   /** Headers to add to the answer. */
   headers: Record<string, string>;
 }
@@ -32,7 +34,8 @@ export function sessionOf(call: Call): Session {
 }
 
 export function homeOf(call: Call): Home {
-  return sessionOf(call).account.home;
+  const { home } = sessionOf(call).account;
+  return call.agoMs ? home.before(call.agoMs) : home;
 }
 
 export function fieldsOf(call: Call): Record<string, unknown> {

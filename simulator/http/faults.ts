@@ -13,6 +13,8 @@ export interface Fault {
   drop?: boolean;
   /** What was asked is done before the delay or the hold: only the answer is late. */
   isDone?: boolean;
+  /** The answer comes from a server that lags behind: it is what was true so many ms ago. */
+  agoMs?: number;
   /** What was asked is done, but the connection ends in the middle of the answer's body. */
   breakOff?: boolean;
 }

@@ -65,7 +65,7 @@ export function runTasks(home: Home): void {
     } catch (error) {
       home.notify(`${task.name}: ${(error as Error).message}`, "WARNING");
     }
-    if (once) home.remove(task.id);
+    if (once && !home.tidiness.keepsAll) home.remove(task.id);
   }
 
   const tasks = () => home.ofType("SchedulerTask");

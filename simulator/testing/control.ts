@@ -3,6 +3,7 @@ import type { ActionCall } from "../devices/execute";
 import type { Fault } from "../http/faults";
 import type { JournalEntry } from "../world/journal";
 import type { paces } from "../world/pace";
+import type { tidinesses } from "../world/tidiness";
 import { DEMO_LOGIN } from "../world/world";
 import { eventually } from "./eventually";
 
@@ -45,6 +46,8 @@ export function controlOf(origin: string) {
     letGo: (name: string) => call("POST", `holds/${encodeURIComponent(name)}`),
     /** Has the home take as long as a real one, until it is reset. */
     pace: (pace: keyof typeof paces) => call("POST", "pace", { pace }),
+    /** Has the cloud be as untidy as a real one, until the home is reset. */
+    tidiness: (tidiness: keyof typeof tidinesses) => call("POST", "tidiness", { tidiness }),
     /** Stops the home's time, or lets it go on. */
     standStill: (stands = true) => call("POST", "clock", { stands }),
     /** Moves the home's time on at once. What falls due in between happens. */

@@ -1,6 +1,8 @@
 import type { Clock } from "./clock";
 import { type Pace, paces } from "./pace";
+import { Past } from "./past";
 import type { CloudNotification, Gateway, HomeRecord, Preference, Room, StoredFile } from "./records";
+import { type Tidiness, tidinesses } from "./tidiness";
 
 export type HomeEvent =
   | { type: "status"; record: HomeRecord; name: string; value: string }
@@ -23,6 +25,11 @@ export class Home {
   /** Name of the gateway of all devices for which no other is named. */
   radioGateway: string | undefined;
   pace: Pace = paces.quick;
+  /** `UNTIDY=1` has each home's cloud be as untidy as a real one. */
+  tidiness: Tidiness = process.env.UNTIDY ? tidinesses.real : tidinesses.tidy;
+  /** What lies at addresses that stay the same: a `data:` address, or the path of a capture. */
+  readonly placed = new Map<string, string>();
+  private readonly past = new Past();
   private listeners = new Set<(event: HomeEvent) => void>();
 
   constructor(
@@ -37,6 +44,23 @@ export class Home {
   after(delay: number, run: () => void): void {
     if (delay > 0) this.clock.after(delay, run);
     else run();
+  }
+
+  /** The home as it was some ms ago, to be read alone. */
+  before(ago: number): Home {
+    return Object.create(this, { records: { value: this.past.recordsAt(Date.now() - ago) } });
+  }
+
+  /** Takes the home as it is for what it has always been. */
+  settle(): void {
+    this.past.begin(this.records.values());
+  }
+
+  /** Returns where phones find a door's picture: at `place`, if the cloud keeps each one there. */
+  keepPicture(place: string, picture: string): string {
+    if (!this.tidiness.hasFixedPictures) return picture;
+    this.placed.set(place, picture);
+    return place;
   }
 
   subscribe(listener: (event: HomeEvent) => void): () => void {
@@ -55,7 +79,7 @@ export class Home {
     if (!record) return undefined;
     this.records.delete(id);
     this.files.delete(id);
-    for (const other of this.records.values()) {
+    for (const other of this.tidiness.keepsAll ? [] : this.records.values()) {
       if (!other.components.includes(id)) continue;
       other.components = other.components.filter((component) => component !== id);
       this.changed(other);
@@ -118,6 +142,7 @@ export class Home {
   }
 
   private tell(event: HomeEvent): void {
+    if ("record" in event) this.past.keep(event.record.id, this.records.get(event.record.id));
     for (const listener of this.listeners) listener(event);
   }
 }
