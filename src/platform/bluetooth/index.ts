@@ -40,6 +40,9 @@ const events: Subscribe = {
   valueChanged: (listener) => BleManager.onDidUpdateValueForCharacteristic(listener),
 };
 
+/** The boards that the app has connected, or is connecting, and hasn't let go of since. */
+const wanted = new Set<string>();
+
 /** Android ends an app that asks for the connected boards without permission. */
 const connectedPeripherals = async () =>
   (await permissions.check("bluetooth-connect")) ? BleManager.getConnectedPeripherals([]) : [];
@@ -65,8 +68,20 @@ export const bluetooth: BluetoothCentral = {
     return !(await hasServicesEnabledAsync());
   },
   stopScan: () => BleManager.stopScan(),
-  connect: (id) => BleManager.connect(id),
-  disconnect: (id) => BleManager.disconnect(id),
+  async connect(id) {
+    wanted.add(id);
+    try {
+      await BleManager.connect(id);
+    } catch (error) {
+      // An iPhone tells the end of a former link to whoever connects anew, as the failure of the new connection.
+      if (phoneOS() !== "ios" || !wanted.has(id)) throw error;
+      await BleManager.connect(id);
+    }
+  },
+  disconnect(id) {
+    wanted.delete(id);
+    return BleManager.disconnect(id);
+  },
   isConnected: async (id) => (await connectedPeripherals()).some((peripheral) => peripheral.id === id),
   connectedPeripherals,
   async retrieveServices(id) {
