@@ -88,6 +88,9 @@ async function searchAddress(central: BluetoothCentral, address: string, model: 
   }
 }
 
+/** The searches under way, by the addresses: a second one wouldn't see the board that the first has connected. */
+const searches = new Map<string, Promise<string | undefined>>();
+
 /** Resolves to the iPhone's identifier of a board. A board that a search found has no address, only the identifier. */
 export async function identifierOnIos(central: BluetoothCentral, { id, name = "" }: BoardPeripheral) {
   if (!isAddress(id)) return id;
@@ -95,5 +98,9 @@ export async function identifierOnIos(central: BluetoothCentral, { id, name = ""
   const remembered = await rememberedIdentifier(address);
   if (remembered && (await isInReach(central, remembered))) return remembered;
   // "QVN-4381XX" stands for a family of kits.
-  return searchAddress(central, address, recomposeName(name).replace(/X+$/, ""));
+  const model = recomposeName(name).replace(/X+$/, "");
+  const search =
+    searches.get(address) ?? searchAddress(central, address, model).finally(() => searches.delete(address));
+  searches.set(address, search);
+  return search;
 }

@@ -284,6 +284,29 @@ describe("an iPhone, which hides boards' addresses,", () => {
     expect(sought.size).toBe(0);
   });
 
+  test("lets go of a board whose user goes back while it is still looked for, unless the user comes again", async () => {
+    const connected = () => bluetooth.connectedPeripherals();
+    const look = () => {
+      wizard = createBleWizard({ motion: new GateMotion(central), store: cloud.store, onUnreachable });
+      end = wizard.start();
+      return wizard.operations.initBle({ id: "C4:5B:BE:50:77:A1", name: "QVN-482350" });
+    };
+    const first = look();
+    await eventually(async () => expect(await connected()).toHaveLength(1));
+    end();
+    // A second search wouldn't see the board, which the first has connected.
+    expect(await Promise.all([first, look()])).toEqual([false, "QVN-482350"]);
+    end();
+
+    // By now, the iPhone knows the board.
+    const second = look();
+    end();
+    expect([await second, await connected()]).toEqual([false, []]);
+    const third = look();
+    end();
+    expect(await Promise.all([third, look()])).toEqual([false, "QVN-482350"]);
+  });
+
   test("finds the nearest new board, even if the address can't be stored", async () => {
     jest.spyOn(storage, "set").mockRejectedValue(new Error("The disk is full."));
     await setBoard("QVN-438103_56EF", { rssi: -40, next: [{ call: "connect" }] });
