@@ -477,7 +477,7 @@ test("the user closes the page of a failed call: the visitor's call with another
     await press(one.app, "Answer");
     await one.app.getByRole("button", { name: "Call again" }).waitFor();
     // The picture that came with the ring stays, also over the locked screen.
-    await one.app.locator('img[src*="/captures/"]').waitFor();
+    await one.app.locator('img[src*="/captures/"], img[src*="/visitor#"]').waitFor();
     await press(other.app, "Answer");
     await seeTheDoor(other.app);
     await press(one.app, "Hang up");

@@ -325,12 +325,24 @@ test("a ring is shown before its picture has loaded; the picture follows quietly
   await inBackground(ring);
   expect(display.mock.calls.map(([{ picture, isQuiet }]) => [picture, isQuiet])).toEqual([
     [undefined, undefined],
-    [ring.picture, true],
+    [expect.stringContaining(ring.picture), true],
   ]);
 
   jest.mocked(notifications.isShown).mockResolvedValueOnce(false);
   await inBackground(ring);
   expect(display).toHaveBeenCalledTimes(3);
+});
+
+test("visitors are never shown with each other's face, though the cloud keeps their pictures at one address", async () => {
+  jest.spyOn(Image, "prefetch").mockResolvedValue(true);
+  const ring = { ...(await ringOf("Front door")), picture: "https://door.test/visitor.jpg" };
+  await inBackground(ring);
+  await inBackground({ ...ring, tag: "r2" }, 5);
+  const pictures = display.mock.calls.flatMap(([{ picture }]) => picture ?? []);
+  expect(new Set(pictures).size).toBe(2);
+  // The call's page shows the picture that has been loaded already.
+  await press(display.mock.lastCall?.[0], "VDP");
+  expect(state().fromBackground).toMatchObject({ picture: pictures[1] });
 });
 
 test("while the user looks at a door, each ring there waits until the user has answered it; an earlier answer doesn't count", async () => {

@@ -79,7 +79,7 @@ export const nameCaller = (owner: RecordId, id: string, name: string) =>
 export const changePhoto = (owner: RecordId, { uri, base64, type }: PickedPhoto) =>
   changeSetup({ owner, path: ["deviceData", "tempImage"] }, { uri }, async () => {
     const isTaken = await saveOptions(owner, { base64data: base64, type });
-    // Screens that show the photo load it again.
+    // Pages that show the photo load it again.
     if (isTaken) appStore().dispatch(updateStatuses(owner, { refreshSnap: Date.now() }));
     return isTaken;
   });

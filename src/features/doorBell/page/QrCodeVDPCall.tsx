@@ -33,8 +33,7 @@ export function QrCodeVDPCall({ itemId, navParams = {}, setSettings, showHeader 
   useLayoutEffect(() => showHeader?.(!isRinging), [showHeader, isRinging]);
 
   const { getImage, getIdentity } = bell;
-  // `refreshSnap` changes with each new photo.
-  useUpToDate(getImage, bell.statuses?.refreshSnap);
+  useUpToDate(getImage);
 
   const { setVideoFullscreen } = useAppGlobal();
   const isLandscape = useTurnableScreen() && isRinging;

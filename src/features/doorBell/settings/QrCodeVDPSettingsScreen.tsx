@@ -14,10 +14,9 @@ export function QrCodeVDPSettingsScreen() {
   const { t } = useTranslation("qrbasic");
   const { navigation, params } = useStep<"QrCodeSettingsHome">();
   const bell = useQrObject(params.itemId ?? -1);
-  const { name = "", statuses, image, tempImage, getImage, changePhoto } = bell;
+  const { name = "", image, tempImage, getImage, changePhoto } = bell;
 
-  // `refreshSnap` changes with each new photo.
-  useUpToDate(getImage, statuses?.refreshSnap);
+  useUpToDate(getImage);
 
   return (
     <WizardPage title={name} goBack={navigation.goBack}>
