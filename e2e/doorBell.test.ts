@@ -126,6 +126,7 @@ async function openOffer() {
   const flags = { disabled: true };
   await home.control.reset([
     { id: BELL, typeName: "VDoorBell", name: "Street", realName: "access/vdp/QR1", flags },
+    { id: 903, typeName: "KavelaVDP", name: "Front door" },
   ]);
   const { page, app } = await home.openPhone({ signedIn: true });
   await openMenuRow(app, "Add a product");
@@ -155,7 +156,6 @@ test("a payment succeeds during a visitor's call: afterwards, the back button le
   const { page, app } = await openOffer();
   await press(app, "Subscribe");
   await payButton(app).waitFor();
-  await home.control.call("POST", "records", [{ typeName: "KavelaVDP", name: "Front door", id: 903 }]);
   await home.control.call("POST", "deeds", { id: 903, deed: "ring" });
   await press(app, "Answer");
   await app.getByTestId("door-picture").waitFor();
