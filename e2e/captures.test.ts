@@ -136,6 +136,44 @@ test("a film that takes long to reach the cloud appears on the door's open page"
   await tile(page, "Video").waitFor();
 });
 
+test("pictures stay while the cloud gives them new addresses; films whose address has expired play and can be shared", async () => {
+  await home.control.reset();
+  for (const { id, name } of await home.control.records()) {
+    if (name !== "Front door") await home.control.call("DELETE", `records/${id}`);
+  }
+  await home.control.tidiness("real");
+  const page = await home.openApp({ signedIn: true });
+  await page.clock.install();
+  const fetched: string[] = [];
+  page.on("request", (request) => request.url().includes(".webp") && fetched.push(request.url()));
+  await press(page, "Front door: Details");
+  await tile(page, "Picture").waitFor();
+  const late = page.waitForResponse("**/my/files/*");
+  await page.clock.runFor(3000);
+  await (await late).finished();
+  await rest(page, 300);
+  assert.equal(fetched.length, await page.getByRole("button", { name: /^Picture, / }).count());
+
+  const age = () => home.control.pass(20 * 60_000);
+  await age();
+  await tile(page, "Video").click();
+  await playsTo(page, 0.5);
+  await age();
+  await page.evaluate(() => Object.assign(navigator, { canShare: undefined }));
+  const saving = page.waitForEvent("download");
+  await press(page, "Share");
+  await saving;
+
+  await page.route("**/captures/**", (route) => route.abort());
+  await press(page, "Newer capture");
+  const again = page.getByRole("button", { name: "Try again" });
+  await again.waitFor();
+  await age();
+  await page.unroute("**/captures/**");
+  await again.click();
+  await playsTo(page, 0.5);
+});
+
 /** The wizard of a door phone stands among the products that testers see. */
 async function openWizard() {
   const { page, app } = await home.openPhone({ signedIn: true, kept: testerCatalogue });

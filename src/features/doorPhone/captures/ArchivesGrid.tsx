@@ -28,7 +28,7 @@ export function ArchivesGrid({ title, titleCallback, items = [], callback }: Arc
       )}
       <View style={styles.tiles}>
         {items.map((capture) => (
-          <ThumbnailButton key={capture.url + capture.filename} capture={capture} onPress={callback} />
+          <ThumbnailButton key={capture.id} capture={capture} onPress={callback} />
         ))}
       </View>
     </View>

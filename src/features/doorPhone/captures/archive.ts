@@ -7,6 +7,8 @@ export interface StoredFile {
 }
 
 export interface ArchiveCapture {
+  /** Stays the same at each reading, while the address may change. */
+  id: string;
   /** Year-month-day hours:minutes:seconds, by the clock of the door phone. */
   date: string;
   type: "image" | "video";
@@ -28,14 +30,18 @@ export interface CaptureDayGroup {
 const dateOf = (filename: string) =>
   filename.slice(0, 14).replace(/^(.{4})(..)(..)(..)(..)(..)$/, "$1-$2-$3 $4:$5:$6");
 
-export const formatFilesCollection = (files: readonly StoredFile[]): ArchiveCapture[] =>
-  files.map(({ filename, url, metadata }) => {
+export function formatFilesCollection(files: readonly StoredFile[]): ArchiveCapture[] {
+  const namesakes = new Map<string, number>();
+  return files.map(({ filename, url, metadata }) => {
+    const place = namesakes.get(filename) ?? 0;
+    namesakes.set(filename, place + 1);
     const contentType = metadata?.contentType;
-    const capture = { date: dateOf(filename), url, filename, contentType };
+    const capture = { id: `${filename} ${place}`, date: dateOf(filename), url, filename, contentType };
     return contentType?.includes("image")
       ? { ...capture, type: "image", thumb: { uri: url } }
       : { ...capture, type: "video", vurl: url };
   });
+}
 
 /** Captures of the same second are sorted by file name, so that they keep their order at each loading. */
 const placeOf = ({ date, filename }: ArchiveCapture) => `${date} ${filename}`;

@@ -11,6 +11,7 @@ import type { RouteOf } from "@/shell/navigation/routes";
 import { useTurnableScreen } from "@/shell/useTurnableScreen";
 import { colors, space, useTheme } from "@/theme";
 import { type ExtraButton, ExtraButtons, P, Page } from "@/ui";
+import type { ArchiveCapture } from "../captures/archive";
 import { getTitleDate } from "../captures/getTitleDate";
 import { ArchiveBar } from "./ArchiveBar";
 import { CaptureView } from "./CaptureView";
@@ -34,9 +35,9 @@ function useFullScreen() {
 export function VdpArchivePlayerScreen() {
   const { t } = useTranslation("doorkeeper");
   const { theme } = useTheme();
-  const { archiveDatas, captures = [archiveDatas] } = useRoute<RouteOf<"VdpArchivePlayer">>().params;
+  const { itemId, archiveDatas, captures = [archiveDatas] } = useRoute<RouteOf<"VdpArchivePlayer">>().params;
   const navigation = useNavigation();
-  const player = useArchivePlayer(archiveDatas, captures);
+  const player = useArchivePlayer(itemId, archiveDatas, captures);
   const { isFull, toggle } = useFullScreen();
   const [isSharing, setSharing] = useState(false);
   const { capture } = player;
@@ -45,9 +46,14 @@ export function VdpArchivePlayerScreen() {
   const share = async () => {
     if (isSharing) return;
     setSharing(true);
-    const { url, filename, contentType } = capture;
-    const file = { address: url, name: filename, type: contentType, subject: "Share Link" };
-    await shareFile(file, navigation.isFocused).catch(() => showToast(t("CAPTURE_NOT_LOADED")));
+    const hand = ({ url, filename, contentType }: ArchiveCapture) =>
+      shareFile(
+        { address: url, name: filename, type: contentType, subject: "Share Link" },
+        navigation.isFocused,
+      );
+    await hand(capture)
+      .catch(async () => hand(await player.renew()))
+      .catch(() => showToast(t("CAPTURE_NOT_LOADED")));
     setSharing(false);
   };
 
@@ -76,7 +82,7 @@ export function VdpArchivePlayerScreen() {
       {!isFull && <DetailsHeader extraButtons={buttons} />}
       <ScrollView scrollEnabled={!isFull} contentContainerStyle={isFull ? styles.page : styles.column}>
         <View style={isFull ? styles.page : styles.box}>
-          <CaptureView key={capture.url} {...player} />
+          <CaptureView key={capture.id} {...player} />
           {isFull && (
             <>
               <FullScreenControls player={player} date={date} />
