@@ -203,12 +203,14 @@ test("if another phone answered first, this phone doesn't open the call, but sti
   expect(waitingRings()).toMatchObject([{ tag: "r3" }]);
 });
 
-test("a visitor whose time runs out while the app starts for the answer is called, and isn't told as missed", async () => {
+test("a visitor whose time runs out while the app starts for the answer is called, and isn't told as missed; their message is shown", async () => {
   const ring = await ringOf("Front door", "r5");
   await press({ channel: { id: "fullscreen", name: "" }, data: { ...ring, sentTime: `${start}` } }, "VDP");
   await inBackground({ ...ring, reason: "timeout" }, 5);
   expect(state().fromBackground).toMatchObject({ tag: "r5" });
   expect(display).not.toHaveBeenCalled();
+  await inBackground({ ...ring, reason: "message" }, 6);
+  expect(display.mock.calls).toMatchObject([[{ title: "You have a Kyvo message" }]]);
 });
 
 test("an iPhone opens no call if it hears late that another phone had answered the ring before", async () => {
