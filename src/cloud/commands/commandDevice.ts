@@ -80,10 +80,12 @@ const isLongAgo = ({ wishedAt }: PendingCommand) => Date.now() - wishedAt > LATE
 function insist(pending: PendingCommand, device: RecordId, isTurning?: boolean) {
   // This order may not have reached the device yet: looks again a moment later.
   if (!pending.latecomers) return void pause(RADIO_DELAY).then(() => insist(pending, device));
-  if (!claimRepetition(pending, device, isTurning)) return;
+  const wait = claimRepetition(pending, device, isTurning);
+  if (wait === undefined) return;
+  const wishedAt = pending.wishedAt + wait;
   // An old order isn't repeated, because somebody else may have used the device.
-  if (Date.now() - pending.wishedAt < COMMAND_TIMEOUT)
-    tell({ ...pending, reached: [device], witnesses: [device], latecomers: undefined });
+  if (Date.now() - wishedAt < COMMAND_TIMEOUT)
+    tell({ ...pending, reached: [device], witnesses: [device], latecomers: undefined, wishedAt });
   else if (!isLongAgo(pending)) end(pending, [device], "answer");
 }
 

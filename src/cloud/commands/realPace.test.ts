@@ -90,7 +90,11 @@ const plugs = Array.from({ length: 10 }, (_, index) => ({
   // Only some have to be switched.
   statuses: { status: index > 6 ? "off" : "on" },
 }));
-const group = { id: GROUP, typeName: "composite", name: "All", components: plugs.map(({ id }) => id) };
+const groupOf = (members: readonly { id: RecordId }[], id = GROUP) => ({
+  ...{ id, typeName: "composite", name: `Group ${id}` },
+  components: members.map((member) => member.id),
+});
+const group = groupOf(plugs);
 
 /** The cloud does at once what it is told, but answers only after `delay` ms. */
 function answerAfter(delay: number) {
@@ -138,11 +142,42 @@ test("a plug that is switched off while its group is still being switched on end
   expect([shown(9), shown(10), await finish(cloud.statusOf(10))]).toEqual(["on", "off", "off"]);
 });
 
+const dimTo = (luminosity: number) => ({
+  ...{ action: "LEVEL", fields: { mArgs: [{ name: "level", value: luminosity }] } },
+  expected: { luminosity },
+});
+
 test("while a lamp fades, its slider stays where the user has put it", async () => {
   await furnish({ id: DEVICE, typeName: "KavelaLight", name: "Lamp", statuses: { luminosity: "10" } });
-  const fields = { mArgs: [{ name: "level", value: 90 }] };
-  commandDevice({ id: DEVICE, action: "LEVEL", fields, expected: { luminosity: 90 } });
+  commandDevice({ id: DEVICE, ...dimTo(90) });
   const levels = new Set<number>();
   await passSeconds(15, () => levels.add(Number(shown(DEVICE, "luminosity"))));
   expect([...levels]).toEqual([90]);
 });
+
+const eight = (device: object) =>
+  Array.from({ length: 8 }, (_, index) => ({ ...device, id: index + 1, name: `Device ${index + 1}` }));
+const shutter = { typeName: "KavelaModuleShutter", statuses: { level: "50" } };
+const lamp = { typeName: "KavelaLight", statuses: { status: "on", luminosity: "80" } };
+const LAST_TWO = 101;
+
+test.each([
+  ["one shutter", shutter, [down, up], [7], "level", "100 100 100 100 100 100 0 100"],
+  ["each shutter but the first", shutter, [down, up], [2, 3, 4, 5, 6, 7, 8], "level", "100 0 0 0 0 0 0 0"],
+  ["one lamp", lamp, [dimTo(40), dimTo(90)], [7], "luminosity", "40 40 40 40 40 40 90 40"],
+  ["a smaller group", shutter, [down, up], [LAST_TWO], "level", "100 100 100 100 100 100 0 0"],
+] as const)(
+  "if %s is told otherwise just after a group of eight, that holds in the end",
+  async (_, device, [first, last], told, name, end) => {
+    const members = eight(device);
+    await furnish(...members, groupOf(members), groupOf(members.slice(-2), LAST_TWO));
+    commandDevice({ id: GROUP, ...first });
+    for (const id of told) {
+      await passSeconds(0.5);
+      commandDevice({ id, ...last });
+    }
+    await passSeconds(60);
+    const states = await finish(Promise.all(members.map(({ id }) => cloud.statusOf(id, name))));
+    expect([states.join(" "), tell.mock.calls]).toEqual([end, []]);
+  },
+);

@@ -6,7 +6,7 @@ import { readRecord } from "../loading/readRecord";
 import { isAnswerLost, type ServiceResult } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { RADIO_DELAY, SIGN_OF_LIFE } from "./readWhileDeaf";
-import { shownBy, waitInGroup } from "./recipients";
+import { reachedBy, shownBy, waitInGroup } from "./recipients";
 import { ECHO } from "./sendOnce";
 import { doesInstead } from "./watchObedience";
 
@@ -87,9 +87,9 @@ export function sendInTurn(order: Order, send: () => Promise<ServiceResult | und
   underWay.add(order);
   const takeTurn = async () => {
     if (!isUrgent && ahead.length) await orAfter(PATIENCE, Promise.all(ahead.map(({ answer }) => answer)));
-    // What one member is told overtakes what its group was told before, but two orders to groups keep their order.
+    // What a member or another group is told may overtake what a group was told before. Two orders to one group don't.
     const latecomers = ahead
-      .filter(({ rest }) => !rest || reached.length === 1)
+      .filter((other) => !other.rest || other.reached[0] !== reached[0])
       .map((other) => other.rest ?? other);
     const answer = await send();
     if (answer === undefined) order.reached = [];
@@ -103,15 +103,17 @@ export function sendInTurn(order: Order, send: () => Promise<ServiceResult | und
 /**
  * Whether a device has to be told the order once more, because it does what a latecomer asked for. Each latecomer
  * counts only once: if the device does the same again, somebody wants it. `isTurning`: the device has just moved away
- * from the order's goal.
+ * from the order's goal. Returns how long, in ms, the device may have waited for its turn in the latecomer's group;
+ * `undefined` if nothing has to be repeated.
  */
-export function claimRepetition(order: Order, device: RecordId, isTurning = false): boolean {
+export function claimRepetition(order: Order, device: RecordId, isTurning = false): number | undefined {
   const reason = order.latecomers?.findLast(
     ({ reached, goal }) => reached.includes(device) && doesInstead(device, goal, order.goal, isTurning),
   );
-  if (!reason || !openOf(order).includes(device)) return false;
+  if (!reason || !openOf(order).includes(device)) return undefined;
+  const wait = waitInGroup(reachedBy(Number(reason.reached[0])));
   reason.reached = reason.reached.filter((id) => id !== device);
-  return true;
+  return wait;
 }
 
 /** Returns a function that says whether, since this call, a device or group was told something else about a status. */
