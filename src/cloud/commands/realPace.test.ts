@@ -159,6 +159,38 @@ const eight = (device: object) =>
   Array.from({ length: 8 }, (_, index) => ({ ...device, id: index + 1, name: `Device ${index + 1}` }));
 const shutter = { typeName: "KavelaModuleShutter", statuses: { level: "50" } };
 const lamp = { typeName: "KavelaLight", statuses: { status: "on", luminosity: "80" } };
+const darkLamp = { typeName: "KavelaLight", statuses: { status: "off" } };
+const paint = {
+  ...{ action: "COLOR", fields: { mArgs: [{ name: "color", value: "#ff0000" }] } },
+  expected: { color: "#ff0000", status: "on" },
+};
+
+const loseOrder = () => cloud.next({ method: "PUT", path: `my/objects/${GROUP}`, drop: true });
+const loseAnswer = () => cloud.next({ method: "PUT", path: `my/objects/${GROUP}`, breakOff: true });
+const answerLate = async () => answerAfter(20_000);
+
+test.each([
+  ["lamps never hear that they shall dim, their user is soon told", lamp, dimTo(40), loseOrder, 25, 1],
+  ["shutters never hear that they shall close, their user is soon told", shutter, down, loseOrder, 35, 1],
+  ["shutters close, but the answer is lost, nobody is told", shutter, down, loseAnswer, 100, 0],
+  [
+    "lamps take a colour and stay dark, and the answer is lost, nobody is told",
+    darkLamp,
+    paint,
+    loseAnswer,
+    100,
+    0,
+  ],
+  ["blinds open without a word, and the answer comes late, nobody is told", blind, up, answerLate, 100, 0],
+])("if a group's %s of a failure", async (_, device, order, befall, seconds, failures) => {
+  const members = eight(device);
+  await furnish(...members, groupOf(members));
+  await finish<unknown>(befall());
+  commandDevice({ id: GROUP, ...order });
+  await passSeconds(seconds);
+  expect(tell.mock.calls).toEqual(failures ? [[GROUP, "answer"]] : []);
+});
+
 const LAST_TWO = 101;
 
 test.each([
