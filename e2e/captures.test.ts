@@ -167,7 +167,7 @@ test("pictures stay while the cloud gives them new addresses; films whose addres
   await page.route("**/captures/**", (route) => route.abort());
   await press(page, "Newer capture");
   const again = page.getByRole("button", { name: "Try again" });
-  await again.waitFor();
+  await press(page, "Full screen");
   await age();
   await page.unroute("**/captures/**");
   await again.click();

@@ -14,7 +14,7 @@ interface FullScreenControlsProps {
 
 /** Lies over the capture that fills the window. A film shows its controls only while it isn't playing. */
 export function FullScreenControls({ player, date }: FullScreenControlsProps) {
-  if (player.capture.vurl) {
+  if (player.capture.vurl && !player.isFailed) {
     if (player.state === "playing") {
       return <PressArea style={StyleSheet.absoluteFill} onPress={() => player.setState("paused")} />;
     }

@@ -82,7 +82,7 @@ export function VdpArchivePlayerScreen() {
       {!isFull && <DetailsHeader extraButtons={buttons} />}
       <ScrollView scrollEnabled={!isFull} contentContainerStyle={isFull ? styles.page : styles.column}>
         <View style={isFull ? styles.page : styles.box}>
-          <CaptureView key={capture.id} {...player} />
+          <CaptureView key={capture.id} player={player} />
           {isFull && (
             <>
               <FullScreenControls player={player} date={date} />
