@@ -72,7 +72,7 @@ async function answerDoor() {
   await page.getByRole("button", { name: "Back", exact: true }).click();
 }
 
-test("a gate in self-learning stops when the user leaves its page; a gate under test stops at any interruption", async () => {
+test("a gate in self-learning stops when the user leaves its page; a gate under test stops when told, and at any interruption", async () => {
   await press(app, "Pass");
   // The second half of a double tap starts nothing.
   await app.getByRole("button", { name: "OK", exact: true }).last().dblclick();
@@ -129,6 +129,11 @@ test("a gate in self-learning stops when the user leaves its page; a gate under 
   await sees(app, "Your gate is learning its way");
   await controlBoard(home, KIT, { values: { b002: "on" } });
   await openLeaf();
+  await app.getByRole("button", { name: "Stop", exact: true }).dblclick();
+  await moves(false);
+  await controlBoard(home, KIT, { deed: "push its gate shut" });
+  await press(app, "Try again");
+  await moves(true);
   await page.getByRole("button", { name: "Home screen" }).click();
   await moves(false);
   await page.getByRole("button", { name: "Open Kyvo" }).click();

@@ -50,8 +50,9 @@ export function MotorTestScreen() {
       motorId={motorId}
       isSliding={isSliding}
       onOrder={() => test.test(motorId)}
-      onStop={test.stop}
+      onStop={() => test.stop(motorId)}
       step={test.tests[motorId].step}
+      isStopped={test.tests[motorId].isStopped}
       onOpened={() => test.confirm(motorId)}
       onNotOpened={() => test.refuse(motorId)}
       onSingleLeaf={test.confirmSingleLeaf}
@@ -88,14 +89,14 @@ export function MotorTestScreen() {
     ),
   };
   const { M1, M2 } = test.tests;
-  const isClosing = M1.step === "closing" || M2.step === "closing";
+  const stoppable = ["closing", "question", "again"];
   return (
     <GatePage
       title={t("TEST_HEADER_TITLE")}
       closeAction={close}
       orders={test.orders}
       isSilent={test.isSilent}
-      hasStop={isClosing}
+      hasStop={stoppable.includes(M1.step) || stoppable.includes(M2.step)}
     >
       {test.isSilent ? (
         <BoardSilent onRetry={test.retry} onSkip={test.page === "intro" ? goParameters : undefined} />

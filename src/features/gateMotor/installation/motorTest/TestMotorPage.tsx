@@ -8,6 +8,7 @@ import type { MotorId, TestStep } from "./useMotorTest";
 interface TestMotorPageProps {
   motorId: MotorId;
   step: TestStep;
+  isStopped: boolean;
   isSliding: boolean;
   onOrder: () => void;
   onStop: () => void;
@@ -24,8 +25,8 @@ function illustrationOf(motorId: MotorId, isSliding: boolean): IllustrationName 
 
 /** Asks what the user sees, while the board opens one leaf. */
 export function TestMotorPage(props: TestMotorPageProps) {
-  const { motorId, step, isSliding, onOrder, onStop, onOpened, onNotOpened, onSingleLeaf, onStartOver } =
-    props;
+  const { motorId, step, isStopped, isSliding } = props;
+  const { onOrder, onStop, onOpened, onNotOpened, onSingleLeaf, onStartOver } = props;
   const { t } = useTranslation("motor");
   const dialog = useDialog();
 
@@ -90,6 +91,9 @@ export function TestMotorPage(props: TestMotorPageProps) {
       body={t(`${text}_DESCRIPTION`)}
       buttons={
         <>
+          {/* The other buttons stay where they are: a second press on "Stop" moves no leaf. */}
+          {isStopped && <Button altStyle noBorder title={t("TEST_TRY_AGAIN")} onPress={onOrder} />}
+          <Button altStyle alwaysCounts title={t("STOP")} onPress={onStop} />
           <Button title={t("GATE_DID_OPEN_OK_BUTTON")} onPress={onOpened} />
           <Button altStyle title={t("GATE_DID_OPEN_ERROR_BUTTON")} onPress={onNotOpened} />
           {motorId === "M2" && step === "question" && (

@@ -89,7 +89,7 @@ test("a leaf that stands open is closed before its test, unless the user presses
   const step = () => result.current.tests.M1.step;
   // After a stop, a new test asks the gate again how it stands.
   await pass(1000);
-  await press((test) => test.stop());
+  await press((test) => test.stop("M1"));
   expect(step()).toBe("ready");
   await press((test) => test.test("M1"));
   await pass(2999);
@@ -108,10 +108,25 @@ test("a leaf that stands open is closed before its test, unless the user presses
   board.values.GATE_STATUS = "opening";
   await press(opened1);
   await pass(3000);
-  await press((test) => test.stop());
+  await press((test) => test.stop("M2"));
   await pass(60_000);
   expect(result.current.tests.M2.step).toBe("ready");
   expect(board.log.slice(2)).toEqual(["MOTOR_2_DRIVE=close", "stop"]);
+});
+
+test.each([
+  ["says that it opens", opened1, "MOTOR_2_DRIVE=open"],
+  ["has it open once more", (test: Test) => test.test("M1"), "MOTOR_1_DRIVE=close"],
+])("a leaf that the user stops while it opens stands still until the user %s", async (_, choice, next) => {
+  const { board, result, press, pass } = await openTest();
+  await press((test) => test.stop("M1"));
+  board.values.GATE_STATUS = "middle_40";
+  await pass(60_000);
+  expect(result.current.tests.M1).toMatchObject({ step: "question", isStopped: true });
+  expect(board.log).toEqual(["MOTOR_1_DRIVE=open", "stop"]);
+  await press(choice);
+  await pass(3000);
+  expect(board.log[2]).toBe(next);
 });
 
 test.each([

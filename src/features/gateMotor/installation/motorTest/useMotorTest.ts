@@ -27,9 +27,11 @@ interface MotorTest {
   step: TestStep;
   /** How often the user has said that the leaf didn't open. */
   refusals: number;
+  /** The user has stopped the leaf while it opened, and may not know yet whether it does. */
+  isStopped: boolean;
 }
 
-const untested: MotorTest = { step: "ready", refusals: 0 };
+const untested: MotorTest = { step: "ready", refusals: 0, isStopped: false };
 
 /** A motor whose direction has just been reversed needs this long, in ms, before it takes an order. */
 const AFTER_FLIP = 2000;
@@ -81,7 +83,7 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
     setTests((all) => ({ ...all, [motor]: { ...all[motor], ...test } }));
   const open = async (motor: MotorId, answering: TestStep) => {
     const isCurrent = begin();
-    change(motor, { step: "waiting" });
+    change(motor, { step: "waiting", isStopped: false });
     const isTaken = await orders.showOpening(
       settings[motor].drive,
       (gate) => standsOpen(motor, gate),
@@ -182,9 +184,10 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
     refuse,
     confirmSingleLeaf: () => recordLeaves("1"),
     startOver,
-    stop() {
+    stop(motor: MotorId) {
       orders.stop();
-      offerOrders();
+      if (tests[motor].step === "closing") offerOrders();
+      else change(motor, { isStopped: true });
     },
     rewind: useCallback(() => setPage("intro"), []),
   };
