@@ -273,8 +273,13 @@ test("a door bell's settings and contacts show only what the cloud has accepted"
   await page.getByRole("radio", { name: "Garage gate" }).click();
   await press(page, "modifier");
   await eventually(async () => assert.equal((await setups()).at(-1)?.gate, "902"));
+  // The photo is taken, but can't be loaded yet.
+  await home.control.next({ method: "GET", path: "my/files/*", status: 503, times: 1000 });
   await pickPhoto(page, page, "Change the photo");
   await eventually(async () => assert.match(String((await setups()).at(-1)?.photo), /^png,/));
+  await rest(page, 3000);
+  await page.locator('img[src^="blob:"], img[src^="data:image/png"]').first().waitFor({ state: "attached" });
+  await home.control.recover();
   await byTestId(page, "header-back").click();
 
   await visible("Contact").click();

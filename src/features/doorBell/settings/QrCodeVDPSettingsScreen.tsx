@@ -1,6 +1,8 @@
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { DeleteObjectButton } from "@/device/page/DeleteObjectButton";
+import type { PickedPhoto } from "@/platform/photos/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { useUpToDate } from "@/shell/useUpToDate";
 import { space } from "@/theme";
@@ -17,14 +19,19 @@ export function QrCodeVDPSettingsScreen() {
   const { name = "", image, tempImage, getImage, changePhoto } = bell;
 
   useUpToDate(getImage);
+  // The cloud has just taken this photo. For a while, it may still give the one before.
+  const [taken, setTaken] = useState<{ uri: string }>();
+  const change = async (photo: PickedPhoto) => {
+    if (await changePhoto(photo)) setTaken({ uri: photo.uri });
+  };
 
   return (
     <WizardPage title={name} goBack={navigation.goBack}>
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         <QrCodeVDPImage
-          source={tempImage ?? image}
+          source={tempImage ?? taken ?? image}
           label={t("SETTINGS_MODIFY_PICTURE")}
-          onPick={changePhoto}
+          onPick={change}
         />
         <QrCodeSettingsForm bell={bell} />
         <View style={styles.deletion}>
