@@ -26,6 +26,9 @@ const LONGEST_PAUSE = 60_000;
 /** After this time without an answer, in ms, the cloud counts as silent. */
 const PATIENCE = 5000;
 
+/** After this time without any answer, in ms, the home is asked for anew: a lost one would be waited for to its end. */
+const FIRST_WORD = 10_000;
+
 /** How long the devices wait for the gateways, in ms. Then they are shown with the gateways that were known before. */
 const GATEWAYS_PATIENCE = 300;
 
@@ -45,16 +48,29 @@ let pause = FIRST_PAUSE;
 let retry: ReturnType<typeof setTimeout> | undefined;
 const loading = createSignal();
 
+/** Returns a function that says whether a home has been shown since this call. */
+function watchHome(): () => boolean {
+  const before = shownAt;
+  return () => shownAt !== before;
+}
+
 /**
  * Reads devices and gateways. Without the gateways nobody knows which device a report is about, so early reports are
  * applied after the load.
  */
-async function readHome(hasSignedOut: () => boolean): Promise<Outcome> {
+async function readHome(number: number, hasSignedOut: () => boolean): Promise<Outcome> {
   const { dispatch, getState } = appStore();
   await prepareReading();
   const askedAt = nextMoment();
   const finding = findGateways();
-  const result = await objectService.get<ListBody<ServerObject>>("object", undefined, "all");
+  const listing = objectService.get<ListBody<ServerObject>>("object", undefined, "all");
+  // The gateways are few: once they have come, the devices are on their way, however slow the line is.
+  const isShown = watchHome();
+  const askAnew = (news: unknown) => {
+    if (news === "silent" && number === lastStarted && !isShown()) start();
+  };
+  orAfter(FIRST_WORD, Promise.race([finding, listing]), "silent").then(askAnew, () => undefined);
+  const result = await listing;
   if (!succeeded(result) || hasSignedOut()) return { errCode: codeOf(result) };
   const content = result.res?.data?.content;
   if (!Array.isArray(content)) return { errCode: -1 };
@@ -99,7 +115,7 @@ async function load(number: number, hasSignedOut: () => boolean): Promise<Outcom
     startWs();
     checkUserIsGranted().catch(() => undefined);
   }
-  const outcome = await askInSession(() => readHome(hasSignedOut).catch(fail));
+  const outcome = await askInSession(() => readHome(number, hasSignedOut).catch(fail));
   const isOutdated = outcome.errCode !== 200 && number < lastStarted;
   // A refused sign-in has signed the user out; whatever else fails is an outage.
   if (hasSignedOut() || isOutdated) return outcome;
@@ -121,9 +137,10 @@ function start(): Promise<Outcome> {
   lastStarted += 1;
   isSilent = false;
   const hasSignedOut = watchSignOut();
+  const isShown = watchHome();
   const silence = setTimeout(() => {
     isSilent = true;
-    if (!hasSignedOut()) appStore().dispatch(plainAction("APP_REFRESH_NEEDED", true));
+    if (!isShown() && !hasSignedOut()) appStore().dispatch(plainAction("APP_REFRESH_NEEDED", true));
   }, PATIENCE);
   const own = load(lastStarted, hasSignedOut).finally(() => {
     clearTimeout(silence);

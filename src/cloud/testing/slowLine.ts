@@ -16,16 +16,25 @@ export async function passSlowly(milliseconds: number) {
   }
 }
 
+/** Sends requests by `carry`. They arrive even if nobody waits for them any more. */
+export function sendBy(carry: typeof fetch) {
+  globalThis.fetch = (url, options) =>
+    new Promise((resolve, reject) => {
+      options?.signal?.addEventListener("abort", () => reject(new Error("given up")));
+      carry(url, options).then(resolve, reject);
+    });
+}
+
 const LATEST = 45_000;
 
 /**
- * Delays each request and each answer; they arrive even if nobody waits for them any more. Of the share `losses`, some
- * requests never arrive, some arrive late, and some lose their answer.
+ * Delays each request and each answer. Of the share `losses`, some requests never arrive, some arrive late, and some
+ * lose their answer.
  */
 export function slowDown(random: () => number, longest: number, losses: number) {
   const reach = globalThis.fetch;
   const travel = (more = 0) => pause(random() * longest + more);
-  const carry = async (...[url, options]: Parameters<typeof fetch>) => {
+  sendBy(async (url, options) => {
     const fate = random() < losses ? Math.floor(random() * 3) : undefined;
     await travel(fate === 1 ? random() * LATEST : 0);
     if (fate === 0) throw new Error("lost");
@@ -33,10 +42,5 @@ export function slowDown(random: () => number, longest: number, losses: number) 
     await travel();
     if (fate === 2) throw new Error("lost after the deed");
     return answer;
-  };
-  globalThis.fetch = (url, options) =>
-    new Promise((resolve, reject) => {
-      options?.signal?.addEventListener("abort", () => reject(new Error("given up")));
-      carry(url, options).then(resolve, reject);
-    });
+  });
 }
