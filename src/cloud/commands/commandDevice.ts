@@ -10,7 +10,14 @@ import { COMMAND_TIMEOUT } from "../http";
 import { readRecord } from "../loading/readRecord";
 import { isAnswerLost, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
-import { JOURNEY, LONGEST_JOURNEY, RADIO_DELAY, REACTION, readWhileDeaf } from "./readWhileDeaf";
+import {
+  JOURNEY,
+  LONGEST_JOURNEY,
+  RADIO_DELAY,
+  REACTION,
+  readWhileDeaf,
+  SIGN_OF_LIFE,
+} from "./readWhileDeaf";
 import { reachedBy, shownBy, waitInGroup, witnessesOf } from "./recipients";
 import { claimRepetition, lastWordsOf, type Order, openOf, sendInTurn } from "./sendInTurn";
 import { ANSWER_TIMEOUT, lookFor, type Proof, watchReports } from "./sendOnce";
@@ -84,7 +91,8 @@ function insist(pending: PendingCommand, device: RecordId, isTurning?: boolean) 
   if (!pending.latecomers) return void pause(RADIO_DELAY).then(() => insist(pending, device));
   const wait = claimRepetition(pending, device, isTurning);
   if (wait === undefined) return;
-  const wishedAt = pending.wishedAt + wait;
+  // What a large group was told may take longer than an order may be old.
+  const wishedAt = pending.wishedAt + Math.max(0, wait + RADIO_DELAY + SIGN_OF_LIFE - COMMAND_TIMEOUT);
   // An old order isn't repeated, because somebody else may have used the device.
   if (Date.now() - wishedAt < COMMAND_TIMEOUT)
     tell({ ...pending, reached: [device], witnesses: [device], latecomers: undefined, wishedAt });
