@@ -103,6 +103,12 @@ test.each<[string, ServerObject[], string, string[]]>([
     "KavelaLight",
     ["KavelaLight", "composite"],
   ],
+  [
+    "whose first member was deleted has the type of the next one",
+    [group(9, 55, 2), record(2)],
+    "KavelaLight",
+    ["KavelaLight", "composite"],
+  ],
   ["whose member is unknown has the plain group type", [group(9, 55)], "Composite", ["composite"]],
   ["without members has the plain group type", [group(9)], "Composite", ["composite"]],
   [

@@ -124,6 +124,12 @@ function index(result: NormalisedObjects, record: StoredObject, gateways: Gatewa
   if (isVisible(record)) result.objectsVisible.push(id);
 }
 
+/** The first member of a group that is left: the cloud may go on naming those that were deleted. */
+export const firstMember = (
+  { components = [] }: StoredObject,
+  findMember: (id: string) => StoredObject | undefined,
+) => components.map(findMember).find(Boolean);
+
 /** Gives a group the type of its first member, which decides how the group is shown. */
 function typeGroup(
   result: NormalisedObjects,
@@ -131,8 +137,7 @@ function typeGroup(
   findMember: (id: string) => StoredObject | undefined,
 ) {
   group.uniType = GROUP_TYPE;
-  const firstMember = group.components?.[0];
-  const member = firstMember === undefined ? undefined : findMember(firstMember);
+  const member = firstMember(group, findMember);
   if (!member || member.className === "Scheduler") return;
   list(result.objectsByTypes, member.className, group.id);
   list(result.objectsByTypeNames, member.typeName, group.id);

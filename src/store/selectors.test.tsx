@@ -61,6 +61,8 @@ test.each([
   ["an unknown record shows nothing", 5, undefined],
   ["a group whose first member is offline shows the next one", 10, { id: 2 }],
   ["a group whose only member is offline shows that member", 11, { id: 3 }],
+  ["a group whose first member was deleted shows the next one", 12, { id: 2 }],
+  ["a group whose members were all deleted shows an empty state", 13, {}],
 ])("the card of %s", (_, id, shown) => {
   const state = storeWith(
     record(1, "Light"),
@@ -70,6 +72,8 @@ test.each([
     record(3, "Light", { connected: false }),
     record(10, "composite", { components: [{ uri: "/3" }, { uri: "/2" }] }),
     record(11, "composite", { components: [{ uri: "/3" }] }),
+    record(12, "composite", { components: [{ uri: "/55" }, { uri: "/2" }] }),
+    record(13, "composite", { components: [{ uri: "/55" }] }),
   ).getState();
   const reference = getWidgetReference(state, id);
   expect(reference && { ...(reference.id && { id: reference.id }) }).toEqual(shown);

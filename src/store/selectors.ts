@@ -34,15 +34,20 @@ export const getObjectByName = (state: RootState, name: string) =>
 export const getObjectByRealName = (state: RootState, realName: string) =>
   getObjectById(state, state.objects.objectsByRealName[realName]);
 
-/** Returns the record whose state a widget shows: for a group its first member, unless only a later one is connected. */
+/**
+ * Returns the record whose state a widget shows: for a group its first member, unless only a later one is connected. The
+ * cloud may go on naming members that were deleted.
+ */
 export function getWidgetReference(state: RootState, id: AnyId | undefined): StoredObject | undefined {
   const record = getObjectById(state, id);
   if (record?.typeName !== "composite") return record;
-  if (!record.components?.length) return NO_RECORD;
-  const first = getObjectById(state, record.components[0]);
-  if (first?.connected !== false) return first;
-  const connected = record.components.find((member) => getObjectById(state, member)?.connected);
-  return getObjectById(state, connected) ?? first;
+  let first: StoredObject | undefined;
+  for (const id of record.components ?? []) {
+    const member = getObjectById(state, id);
+    if (member && member.connected !== false) return member;
+    first ??= member;
+  }
+  return first ?? NO_RECORD;
 }
 
 function idsOfTypeNames(state: RootState, typeNames: string): RecordId[] {

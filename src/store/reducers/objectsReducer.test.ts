@@ -165,8 +165,9 @@ test("a device that leaves group 12 stays in group 123", () => {
   expect(recordOf(state, 12)?.components).toEqual(["11"]);
 });
 
-test("a refreshed group takes the type and picture of its first member", () => {
-  const group = light(9, { className: "Composite", typeName: "composite", components: [{ uri: "/1" }] });
+test("a refreshed group takes the type and picture of its first member that is left", () => {
+  const components = [{ uri: "/55" }, { uri: "/1" }];
+  const group = light(9, { className: "Composite", typeName: "composite", components });
   const lamp = light(1, { img: "lamp" });
   const state = reduce(fill(lamp), update(group, lamp), update(group, lamp));
   expect(recordOf(state, 9)).toMatchObject({ uniType: "KavelaLight", img: "lamp" });

@@ -1,5 +1,5 @@
 import { findStatusImage } from "@/config/iconSets";
-import { putAwaySeen } from "@/records/normaliseObjects";
+import { firstMember, putAwaySeen } from "@/records/normaliseObjects";
 import { idOfUri, toRecordId } from "@/records/recordId";
 import { emptyMap, overlay } from "@/records/serverMap";
 import type {
@@ -109,7 +109,7 @@ function add(state: ObjectsState, addition: NormalisedObjects): ObjectsState {
 function replace(state: ObjectsState, payload: ActionPayloads["OBJECT::UPDATE"]): ObjectsState {
   const { value, objectsVisible } = payload;
   const isGroup = value.typeName === "composite";
-  const member = isGroup ? state.entities.objects.get(value.components?.[0]) : undefined;
+  const member = isGroup ? firstMember(value, (id) => state.entities.objects.get(id)) : undefined;
   const read = member ? { ...value, uniType: member.typeName, img: member.img } : value;
   const record = keepAllWishes(read, state.entities.objects.get(value.id));
   const { id } = record;
