@@ -23,6 +23,7 @@ before(async () => {
     { id: DOOR, typeName: "KavelaVDP", name: "Front door" },
   ]);
   await setClock(sunday);
+  await page.clock.install();
   await page.reload();
   await dashboard(page).waitFor();
 });
@@ -135,6 +136,8 @@ test("a timer switches a plug off after twenty minutes, and is then off itself",
   assert.equal(await timer.isChecked(), true);
 
   await changesAt(PLUG, tuesday + 20 * MINUTE, "on", "off");
+  // The app's own time passes, too: the cloud may keep the timer.
+  await page.clock.fastForward(21 * MINUTE);
   await eventually(async () => assert.equal(await timer.isChecked(), false));
   await press(page, "back");
 });

@@ -1,4 +1,5 @@
 import { format } from "date-fns/format";
+import { parse } from "date-fns/parse";
 import type { AnyId } from "@/records/types";
 import { cloudNow } from "@/timing";
 
@@ -19,6 +20,13 @@ export function buildTaskDate(time: string, days: readonly AnyId[]): string {
   if (time.startsWith("+")) return time;
   return format(cloudNow(), "yyyyMMdd") + parts.map((part) => part.padStart(2, "0")).join("");
 }
+
+/**
+ * Returns when a task that runs only once does so; `undefined` for one that repeats. `end`: when its delay ends, if it
+ * has one.
+ */
+export const onlyRunOf = ({ date = "", end }: { date?: string; end?: number }) =>
+  /^\d{12,}$/.test(date) ? parse(date.padEnd(14, "0"), "yyyyMMddHHmmss", 0).getTime() : end;
 
 /** Reads a task's date back into what the pickers show. A delay stays as it is. */
 export function formatObjectScheduleTaskTime(date?: string): TaskTime {

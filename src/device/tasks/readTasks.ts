@@ -1,11 +1,16 @@
+import { endOfDelay } from "@/records/delay";
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import { readDescription, type SchedulerTaskDescription } from "@/records/taskDescription";
 import type { AnyId, ServerObject, StoredObject } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
-import { formatObjectScheduleTaskTime, NO_DAYS } from "./date";
+import { cloudNow } from "@/timing";
+import { formatObjectScheduleTaskTime, NO_DAYS, onlyRunOf } from "./date";
 import { buildSchedulerTaskEventName, buildSchedulerTaskName } from "./names";
 import type { SchedulerTaskInfo } from "./types";
+
+/** How late the cloud may run a task, in ms. Until then, the task mustn't be shown as over. */
+const LATENESS = 10_000;
 
 export type TaskDescriptor = [taskType: string, taskName: string, objectId: AnyId, title?: string];
 
@@ -45,13 +50,16 @@ function readTask(tasks: StoredObject[], [taskType, taskName, objectId, title]: 
   };
   if (!object || !description) return info;
 
-  const { time, days } = formatObjectScheduleTaskTime(description.date);
+  const { date = "" } = description;
+  const { time, days } = formatObjectScheduleTaskTime(date);
+  const end = endOfDelay(date, object.created ?? Number.POSITIVE_INFINITY);
+  const endsAt = (onlyRunOf({ date, end }) ?? Number.POSITIVE_INFINITY) + LATENESS;
   return {
     ...info,
     taskTime: time,
     taskDays: description.days?.toString().split(",") ?? days,
     activated: !object.flags?.deactivated,
-    taskObjectId: object.id,
+    ...(endsAt > cloudNow() && { taskObjectId: object.id, endsAt }),
     description,
   };
 }

@@ -10,7 +10,10 @@ export interface SchedulerTaskInfo {
   taskDays: AnyId[];
   object?: StoredObject;
   activated: boolean;
+  /** Missing also once a task that runs only once is over: the cloud may keep its record, but runs it no more. */
   taskObjectId?: RecordId;
+  /** When such a task is over, in ms of the cloud's time. Missing once it is. */
+  endsAt?: number;
   description?: SchedulerTaskDescription;
 }
 

@@ -32,7 +32,7 @@ function Countdown({ displayedTime, triggerTime }: CountdownProps) {
 /** A task that runs once, a while after it was started. */
 export function DelayTaskInfos(props: TaskInfosProps) {
   const { task } = props;
-  const triggerTime = task.object?.statusDictionary.Trigger_time;
+  const triggerTime = task.taskObjectId && task.object?.statusDictionary.Trigger_time;
   return (
     <TaskRow {...props}>
       <Countdown displayedTime={task.taskTime} triggerTime={String(triggerTime ?? "")} />

@@ -1,9 +1,9 @@
-import { parse } from "date-fns/parse";
 import { Api } from "@/cloud/Api";
 import { answerOf } from "@/cloud/aims/recordAims";
 import type { AimAnswer, AimKind } from "@/cloud/aims/types";
 import { TASK_ARRIVAL } from "@/cloud/arrivalTimes";
 import { succeeded } from "@/cloud/results";
+import { onlyRunOf } from "@/device/tasks/date";
 import { buildScenarioName } from "@/device/tasks/names";
 import { getTaskDescription } from "@/device/tasks/readTasks";
 import type { ScriptAction } from "@/device/tasks/types";
@@ -52,10 +52,6 @@ function readTask(record: ServerObject): PlannedTask {
   if (event) return { ...task, date: days?.toString(), event, offset, weatherId: schedulerId };
   return { ...task, date, end: endOfDelay(date, created) };
 }
-
-/** Returns when a task that runs only once does so; `undefined` for one that repeats. */
-const onlyRunOf = ({ date = "", end }: PlannedTask) =>
-  /^\d{12,}$/.test(date) ? parse(date.slice(0, 12), "yyyyMMddHHmm", 0).getTime() : end;
 
 /** Returns whether a task that runs only once has run, or is about to: then nothing is left to restore. */
 function isOver(task: PlannedTask): boolean {
