@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { calendarPhrase } from "@/i18n/calendarPhrase";
@@ -17,8 +18,8 @@ const outcomes: Record<string, { key: string; isTaken?: boolean } | undefined> =
   timeout: { key: "UNANSWERED_CALL" },
 };
 
-/** One visit: how it went, who it was, when. */
-export function CallLine({ s, t: time, name }: CallLineProps) {
+/** One visit: how it went, who it was, when. On a new day it is drawn again, as are all translated texts. */
+export const CallLine = memo(function CallLine({ s, t: time, name }: CallLineProps) {
   const { t, i18n } = useTranslation("qrbasic");
   const { theme } = useTheme();
   const outcome = outcomes[s];
@@ -34,7 +35,7 @@ export function CallLine({ s, t: time, name }: CallLineProps) {
       <Text style={[styles.time, { color: theme.neutral_dark }]}>{calendarPhrase(time, i18n.language)}</Text>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: space.s },

@@ -1,4 +1,4 @@
-import { memo, useMemo } from "react";
+import { memo, startTransition, useEffect, useMemo, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { RecordId } from "@/records/types";
@@ -8,6 +8,15 @@ import { fontSizes, space, Text, useTheme } from "@/theme";
 import { readBell } from "../bellData";
 import { CallLine } from "./CallLine";
 import { NoSubscription } from "./NoSubscription";
+
+/**
+ * How many calls are drawn at once: more than any screen shows. The others follow in growing steps, because after some
+ * years there are thousands.
+ */
+const FIRST = 50;
+
+/** How high each bell's whole list is. When its card scrolls back into sight and fills, the others mustn't move. */
+const heights = new Map<RecordId, number>();
 
 interface QrCodeVDPWidgetViewProps {
   itemId: RecordId;
@@ -23,12 +32,24 @@ export const QrCodeVDPWidgetView = memo(function QrCodeVDPWidgetView({
   const { theme } = useTheme();
   const record = useAppSelector((state) => getObjectById(state, itemId));
   const { disabled, history } = useMemo(() => readBell(record), [record]);
+  const [drawn, setDrawn] = useState(FIRST);
+  const isWhole = drawn >= history.length;
+  useEffect(() => {
+    if (!isWhole) startTransition(() => setDrawn(2 * drawn));
+  }, [drawn, isWhole]);
   if (disabled) return <NoSubscription itemId={itemId} />;
   return (
-    <View style={[styles.panel, { backgroundColor: bgColor ?? theme.additional_1_lighter }]}>
+    <View
+      onLayout={({ nativeEvent }) => isWhole && heights.set(itemId, nativeEvent.layout.height)}
+      style={[
+        styles.panel,
+        { backgroundColor: bgColor ?? theme.additional_1_lighter },
+        !isWhole && { minHeight: heights.get(itemId) },
+      ]}
+    >
       <Text style={[styles.title, { color: theme.onBody }]}>{t("LAST_CALLS")}</Text>
       {history.length === 0 && <Text style={[styles.none, { color: theme.onBody }]}>{t("NO_CALL")}</Text>}
-      {history.map(({ i, s, t: time, n }) => (
+      {history.slice(0, drawn).map(({ i, s, t: time, n }) => (
         <CallLine key={`${time} ${i}`} s={s} t={time} name={n} />
       ))}
     </View>
