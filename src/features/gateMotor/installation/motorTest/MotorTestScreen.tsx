@@ -7,7 +7,7 @@ import { useInFront } from "@/shell/navigation/useInFront";
 import { useStep } from "@/shell/navigation/useStep";
 import { colors, useTheme } from "@/theme";
 import { Button, GuidePage, usePagerAutoRewind } from "@/ui";
-import { TestMotorPage } from "./TestMotorPage";
+import { LEAF_SEEN, TestMotorPage } from "./TestMotorPage";
 import { type MotorId, useMotorTest } from "./useMotorTest";
 
 function OpenGate({ isSliding }: { isSliding: boolean }) {
@@ -70,6 +70,7 @@ export function MotorTestScreen() {
             <Button
               title={t("TEST_BUTTON_TEST")}
               disabled={!test.isBlePaired}
+              showsAfter={LEAF_SEEN}
               onPress={() => test.test("M1")}
             />
             <Button altStyle noBorder title={t("TEST_BUTTON_IGNORE")} onPress={goParameters} />

@@ -5,6 +5,9 @@ import { useDialog } from "@/ui/modal/useDialog";
 import { RobotSettingsAnimation } from "@/ui/wizard/RobotSettingsAnimation";
 import type { MotorId, TestStep } from "./useMotorTest";
 
+/** After this time, in ms, the user sees at the latest what a leaf does that was told to open. */
+export const LEAF_SEEN = 3000;
+
 interface TestMotorPageProps {
   motorId: MotorId;
   step: TestStep;
@@ -48,6 +51,8 @@ export function TestMotorPage(props: TestMotorPageProps) {
       />
     );
   const picture = illustrationOf(motorId, isSliding);
+  // The lowest button in every step: whoever presses it late, or again, moves no leaf.
+  const stop = <Button altStyle alwaysCounts title={t("STOP")} onPress={onStop} />;
   if (step === "ready" || step === "waiting")
     return (
       <GuidePage
@@ -55,7 +60,14 @@ export function TestMotorPage(props: TestMotorPageProps) {
         title={t("TEST_TITLE")}
         body={t("TEST_DESCRIPTION")}
         buttons={
-          step === "waiting" ? <Waiting /> : <Button title={t("TEST_BUTTON_TEST")} onPress={onOrder} />
+          <>
+            {step === "waiting" ? (
+              <Waiting />
+            ) : (
+              <Button title={t("TEST_BUTTON_TEST")} showsAfter={LEAF_SEEN} onPress={onOrder} />
+            )}
+            {stop}
+          </>
         }
       />
     );
@@ -68,7 +80,7 @@ export function TestMotorPage(props: TestMotorPageProps) {
         buttons={
           <>
             <Waiting />
-            <Button altStyle alwaysCounts title={t("STOP")} onPress={onStop} />
+            {stop}
           </>
         }
       />
@@ -91,14 +103,13 @@ export function TestMotorPage(props: TestMotorPageProps) {
       body={t(`${text}_DESCRIPTION`)}
       buttons={
         <>
-          {/* The other buttons stay where they are: a second press on "Stop" moves no leaf. */}
           {isStopped && <Button altStyle noBorder title={t("TEST_TRY_AGAIN")} onPress={onOrder} />}
-          <Button altStyle alwaysCounts title={t("STOP")} onPress={onStop} />
           <Button title={t("GATE_DID_OPEN_OK_BUTTON")} onPress={onOpened} />
           <Button altStyle title={t("GATE_DID_OPEN_ERROR_BUTTON")} onPress={onNotOpened} />
           {motorId === "M2" && step === "question" && (
             <Button altStyle noBorder title={t("GATE_HAS_ONE_MOTOR")} onPress={warnSingleGate} />
           )}
+          {stop}
         </>
       }
     />

@@ -186,8 +186,9 @@ export function useMotorTest(isSliding: boolean, onLearnt: () => void) {
     startOver,
     stop(motor: MotorId) {
       orders.stop();
-      if (tests[motor].step === "closing") offerOrders();
-      else change(motor, { isStopped: true });
+      const { step } = tests[motor];
+      if (step === "question" || step === "again") change(motor, { isStopped: true });
+      else offerOrders();
     },
     rewind: useCallback(() => setPage("intro"), []),
   };
