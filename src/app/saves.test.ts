@@ -31,6 +31,23 @@ describe.each(Object.entries(saves))("saving %s", (_, tried) => {
     return id;
   }
 
+  /** Makes two saves one after the other, in a cloud whose servers lag behind by `agoMs`. */
+  async function saveTwice(agoMs: number) {
+    await finish(cloud.recover());
+    const id = await prepare();
+    const before = shown(tried, id);
+    await finish(cloud.next({ method: "GET", path: "my/*", agoMs, times: 1000 }));
+    const told = [await finish(save(id)), await finish(save(id, true))];
+    await pass(1000);
+    const isShown = JSON.stringify(shown(tried, id)) !== JSON.stringify(before);
+    await passMinutes(1);
+    return { told, isShown, left: await held(id), later: shown(tried, id) };
+  }
+
+  test("servers that lag behind lose none of two saves, and don't bring the old state back", async () => {
+    expect(await saveTwice(2500)).toEqual(await saveTwice(0));
+  });
+
   test.each(Object.keys(faults) as Fault[])(
     "whichever request is %s, all of it is saved or nothing, and the app shows which",
     async (fault) => {

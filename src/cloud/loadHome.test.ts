@@ -53,6 +53,16 @@ test.each(["first", "second"])(
   },
 );
 
+test("a list from a server that lags behind brings back no deleted device, and hides no new one", async () => {
+  await Api.getObjects();
+  await cloud.call("DELETE", `records/${(await cloud.record("Fan")).id}`);
+  await cloud.call("POST", "records", [{ typeName: "KavelaPlugIn", name: "Radio" }]);
+  await eventually(async () => expect([find("Fan"), find("Radio")?.name]).toEqual([undefined, "Radio"]));
+  await cloud.next({ method: "GET", path: objects, agoMs: 3000 });
+  await Api.getObjects();
+  expect([find("Fan"), find("Radio")?.name]).toEqual([undefined, "Radio"]);
+});
+
 test.each([{ status: 503 }, { drop: true }, { status: 204 }, { status: 401, times: 2 }])(
   "a load that ends in %j is tried again",
   async (fault) => {

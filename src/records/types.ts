@@ -69,8 +69,8 @@ interface ReverseDependencies {
 declare const place: unique symbol;
 
 /**
- * A place in the sequence of the app's requests to the cloud and the cloud's news. It is not a time. Only `nextMoment`
- * makes new moments.
+ * A place in the sequence of the app's requests to the cloud and the cloud's news. It isn't a time of the day. Only
+ * `nextMoment` makes new moments.
  */
 export interface Moment {
   readonly [place]: true;

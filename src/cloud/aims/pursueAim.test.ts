@@ -117,6 +117,17 @@ test.each([
   expect([held, heard, await open()]).toEqual([left, 0, 0]);
 });
 
+test("if the app is opened again right after a save, it looks only once all of the cloud's servers know the save", async () => {
+  const read = jest.fn(async () => held);
+  await save("new");
+  noteSignOut();
+  await resumeAims(ACCOUNT, [{ ...kind, read }]);
+  await pass(0.05);
+  expect(read).not.toHaveBeenCalled();
+  await pass(20);
+  expect([read.mock.calls.length, await open()]).toEqual([1, 0]);
+});
+
 test("if the cloud holds the same half-saved state for ten seconds, the phone restores the last complete one", async () => {
   const fragile: typeof kind = {
     ...kind,

@@ -20,6 +20,7 @@ import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getAccountId } from "@/store/selectors";
 import { inTurn } from "@/timing";
+import { LONGEST_LAG } from "../loading/arrivals";
 import { watchSignOut } from "../session/signOuts";
 import { dropAim, getAims, keepAim } from "./keptAims";
 import { isGone, isReplacing, isSame, lookLater, type Pursuit, wholeOf, write } from "./looks";
@@ -136,12 +137,16 @@ export function readInTurn<State>(kind: AimKind<State>, device: RecordId): Promi
   return inTurn(subject, () => kind.read({ subject, device }));
 }
 
-/** Continues an account's saves at once, after the app was closed or the network was gone. */
+/**
+ * Continues an account's saves, after the app was closed or the network was gone: at once, or as soon as all of the
+ * cloud's servers know what was just saved.
+ */
 export async function resumeAims(accountId: number, kinds: readonly AimKind[]) {
   const hasSignedOut = watchSignOut();
   for (const aim of Object.values(await getAims(accountId))) {
     const kind = kinds.find(({ name }) => name === aim.kind);
-    if (kind) lookLater({ kind, account: accountId, hasSignedOut }, aim.subject, 0);
+    const isFresh = Math.abs(Date.now() - (aim.saved?.at ?? 0)) < LONGEST_LAG;
+    if (kind) lookLater({ kind, account: accountId, hasSignedOut }, aim.subject, isFresh ? LONGEST_LAG : 0);
     else await dropAim(accountId, aim);
   }
 }

@@ -6,11 +6,12 @@ import { getObjectById } from "@/store/selectors";
 import { inTurn, orAfter } from "@/timing";
 import { watchSave } from "../aims/pursueAim";
 import { COMMAND_TIMEOUT } from "../http";
+import { textOf } from "../loading/arrivals";
 import { readRecord } from "../loading/readRecord";
 import { isAnswerLost, type ServiceResult, succeeded } from "../results";
 import { watchSignOut } from "../session/signOuts";
 import { fillUserInfos } from "../session/userInfos";
-import { settingAim, subjectOfSetting, textOf } from "./settingAim";
+import { settingAim, subjectOfSetting } from "./settingAim";
 import { tellCommandFailure } from "./tellCommandFailure";
 
 /** Whose setting it is, and where the store keeps it. */

@@ -4,10 +4,8 @@ import { answerOf } from "../aims/recordAims";
 import type { AimKind } from "../aims/types";
 import { renameObject } from "../builders";
 import { COMMAND_TIMEOUT } from "../http";
+import { textOf } from "../loading/arrivals";
 import { readRecord } from "../loading/readRecord";
-
-/** Numbers may come back as texts. */
-export const textOf = (value: unknown) => (typeof value === "object" ? JSON.stringify(value) : String(value));
 
 export const subjectOfSetting = (owner: RecordId, path: DeviceSetting) => JSON.stringify([owner, ...path]);
 

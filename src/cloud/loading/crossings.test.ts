@@ -75,7 +75,10 @@ const steps: Record<string, () => Promise<unknown>> = {
     await cloud.call("DELETE", `records/${lamp}`);
     await shows("none");
   },
-  "fail to delete": async () => cloud.store.dispatch(objectDelete(lamp)),
+  async "fail to delete"() {
+    cloud.store.dispatch(objectDelete(lamp));
+    Api.noteSurvival(lamp);
+  },
   "answer 1": async () => answers[0]?.(),
   "answer 2": async () => answers[1]?.(),
 };

@@ -1,6 +1,7 @@
 import type { ServerObject } from "@/records/types";
-import { objectDelete, plainAction } from "@/store/actions";
+import { objectDelete, plainAction, updateParameter } from "@/store/actions";
 import { injectStore } from "@/store/appStore";
+import { readSetting } from "@/store/reducers/settings";
 import { getObjectById } from "@/store/selectors";
 import { noteSignOut } from "../session/signOuts";
 import { createAppStore } from "../store";
@@ -9,6 +10,7 @@ import {
   addObjectAction,
   loadRecord,
   nextMoment,
+  readRecord,
   refreshObjectAction,
   refreshObjectAfterExecute,
 } from "./readRecord";
@@ -133,6 +135,54 @@ test("many quick changes of a record cause few requests, even if these fail", as
   cloudWith(record(1, { name: "renamed" }));
   await jest.runAllTimersAsync();
   expect(getObjectById(store.getState(), 1)?.name).toBe("renamed");
+});
+
+describe("while some of the cloud's servers lag behind", () => {
+  const heating = (delay: unknown) => record(1, { parameters: [{ name: "delay", value: delay }] });
+
+  /** A regulation whose `delay` was 5. */
+  function startHome() {
+    const store = startStore();
+    store.dispatch(plainAction("OBJECTS:GET", { objects: [heating("5")], gateways: {} }));
+    const read = async (delay: unknown) => {
+      cloudWith(heating(delay));
+      await readRecord(1);
+    };
+    return {
+      store,
+      read,
+      delay: () => readSetting(getObjectById(store.getState(), 1), ["parameters", "delay"]),
+    };
+  }
+
+  test("a change that another phone has made shows, though the first reading lacks it", async () => {
+    const { store, delay } = startHome();
+    cloudWith(heating("5"));
+    await refreshObjectAction(1, store);
+    cloudWith(heating("20"));
+    await jest.runAllTimersAsync();
+    expect(delay()).toBe("20");
+  });
+
+  test.each([
+    ["the old value doesn't come back", ["5"], "20"],
+    ["nor does it once the new one was seen", ["20", "5"], "20"],
+    ["the cloud may word the new value otherwise", ["20.0", "5"], "20.0"],
+    ["another phone's newer value counts", [10, "20", "5"], 10],
+  ])("after a save, %s", async (_, readings, shown) => {
+    const { store, read, delay } = startHome();
+    store.dispatch(updateParameter(1, "delay", "20"));
+    for (const reading of readings) await read(reading);
+    expect(delay()).toBe(shown);
+  });
+
+  test("what they all still say later counts, without anybody asking for it", async () => {
+    const { store, read, delay } = startHome();
+    store.dispatch(updateParameter(1, "delay", "20"));
+    await read("5");
+    await jest.runAllTimersAsync();
+    expect(delay()).toBe("5");
+  });
 });
 
 test("temporary tasks aren't stored, and a device that gets a new schedule is marked for a refresh", async () => {

@@ -14,6 +14,7 @@ import { COMMAND_TIMEOUT } from "../http";
 import * as objectService from "../objectService";
 import { codeOf, type RestResult, resourcesOf, type ServiceResult } from "../results";
 import { whenAccountEnds } from "../session/signOuts";
+import { newbornOf, nextMoment } from "./arrivals";
 
 type FoundObjects = SingleBody<{ objects?: Resource<ServerObject>[] }>;
 
@@ -68,12 +69,14 @@ export const getGateways = async () => (await findGateways()) ?? {};
 export const getObject = (id: AnyId, timeoutMs?: number) =>
   objectService.get<SingleBody<ServerObject>>("object", id, undefined, timeoutMs);
 
-const NOT_FOUND = 404;
+export const NOT_FOUND = 404;
 
 /** The id of a record that was created a while ago, unless another phone has deleted it since. */
 export async function unlessDeleted(id: RecordId | null | undefined): Promise<RecordId | undefined> {
   if (id === null || id === undefined) return undefined;
-  return codeOf(await getObject(id, COMMAND_TIMEOUT)) === NOT_FOUND ? undefined : id;
+  const askedAt = nextMoment();
+  const isMissing = codeOf(await getObject(id, COMMAND_TIMEOUT)) === NOT_FOUND;
+  return isMissing && !newbornOf(id, askedAt) ? undefined : id;
 }
 
 export const getByName = (name: string) => objectService.search<FoundObjects>("byName", name);

@@ -115,8 +115,9 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
         arrivals.deletion(action.payload.objectId);
         return next(action);
       default: {
+        const before = getState();
         const result = next(action);
-        hearStore(action, getState());
+        hearStore(action, before, getState());
         return result;
       }
     }

@@ -40,7 +40,10 @@ export async function deleteDevices(devices: readonly RecordId[], remove: () => 
     return !hasSignedOut() && remove();
   });
   // The cloud still has the devices: reading the home brings their cards back.
-  if (!areGone && !hasSignedOut()) await Api.getObjects();
+  if (!areGone && !hasSignedOut()) {
+    devices.forEach(Api.noteSurvival);
+    await Api.getObjects();
+  }
   return areGone;
 }
 

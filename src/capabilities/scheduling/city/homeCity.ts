@@ -19,8 +19,10 @@ const toCity = ({ name, realName }: StoredObject): City => ({ name, placeId: rea
 async function leaveTwin({ name, placeId }: City): Promise<boolean> {
   if (!succeeded(await Api.getObjects())) return false;
   const twin = getCities(appState()).find((city) => city.name === name || toCity(city).placeId === placeId);
-  if (!twin) return true;
-  return getFormerCities(appState()).includes(twin.id) && (await leaveCities()) && Api.isGone(twin);
+  if (twin && !(getFormerCities(appState()).includes(twin.id) && (await leaveCities()))) return false;
+  // The cloud may need a moment to delete a record that the app no longer shows.
+  const last = twin ?? (await Api.findByName(name)).record;
+  return !last || Api.isGone(last);
 }
 
 /**
