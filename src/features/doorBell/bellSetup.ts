@@ -75,11 +75,16 @@ export const nameCaller = (owner: RecordId, id: string, name: string) =>
     saveOptions(owner, { identities: { [id]: name } }),
   );
 
-/** Shows the picture that was chosen until it can be loaded from the cloud. */
-export const changePhoto = (owner: RecordId, { uri, base64, type }: PickedPhoto) =>
+/**
+ * Shows the picture that was chosen until it can be loaded from the cloud. `onTaken` is called once the cloud holds it,
+ * and never for one that has given way to a newer choice.
+ */
+export const changePhoto = (owner: RecordId, { uri, base64, type }: PickedPhoto, onTaken?: () => void) =>
   changeSetup({ owner, path: ["deviceData", "tempImage"] }, { uri }, async () => {
     const isTaken = await saveOptions(owner, { base64data: base64, type });
+    if (!isTaken) return false;
     // Pages that show the photo load it again.
-    if (isTaken) appStore().dispatch(updateStatuses(owner, { refreshSnap: Date.now() }));
-    return isTaken;
+    appStore().dispatch(updateStatuses(owner, { refreshSnap: Date.now() }));
+    onTaken?.();
+    return true;
   });

@@ -37,7 +37,7 @@ export function useQrObject(itemId: RecordId) {
       deleteIdendity: (id: string) => nameCaller(itemId, id || UNNAMED_CALLER, ""),
       getIdentity: () => readLastCaller(itemId),
       updateSettings: (changes: BellForm) => changeBellForm(itemId, changes),
-      changePhoto: (photo: PickedPhoto) => changePhoto(itemId, photo),
+      changePhoto: (photo: PickedPhoto, onTaken: () => void) => changePhoto(itemId, photo, onTaken),
     }),
     [itemId],
   );

@@ -2,7 +2,6 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { DeleteObjectButton } from "@/device/page/DeleteObjectButton";
-import type { PickedPhoto } from "@/platform/photos/types";
 import { useStep } from "@/shell/navigation/useStep";
 import { useUpToDate } from "@/shell/useUpToDate";
 import { space } from "@/theme";
@@ -21,9 +20,6 @@ export function QrCodeVDPSettingsScreen() {
   useUpToDate(getImage);
   // The cloud has just taken this photo. For a while, it may still give the one before.
   const [taken, setTaken] = useState<{ uri: string }>();
-  const change = async (photo: PickedPhoto) => {
-    if (await changePhoto(photo)) setTaken({ uri: photo.uri });
-  };
 
   return (
     <WizardPage title={name} goBack={navigation.goBack}>
@@ -31,7 +27,7 @@ export function QrCodeVDPSettingsScreen() {
         <QrCodeVDPImage
           source={tempImage ?? taken ?? image}
           label={t("SETTINGS_MODIFY_PICTURE")}
-          onPick={change}
+          onPick={(photo) => changePhoto(photo, () => setTaken({ uri: photo.uri }))}
         />
         <QrCodeSettingsForm bell={bell} />
         <View style={styles.deletion}>
