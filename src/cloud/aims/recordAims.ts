@@ -4,6 +4,7 @@ import { plainAction, updateParameter, updateStatus } from "@/store/actions";
 import { appStore } from "@/store/appStore";
 import { addStatus, deleteObjects, updateParametersOnServer } from "../builders";
 import { COMMAND_TIMEOUT } from "../http";
+import { nextMoment, orReported } from "../loading/arrivals";
 import { readRecord } from "../loading/readRecord";
 import { isAnswerLost, type ServiceResult, succeeded } from "../results";
 import type { AimAnswer, AimKind } from "./types";
@@ -72,9 +73,11 @@ export const statusKind = (
   async write({ device, wanted }, held) {
     for (const [status, text] of Object.entries(wanted)) {
       if (held[status] === text) continue;
+      const sentAt = nextMoment();
       const answer = answerOf(await addStatus(device, status, text, COMMAND_TIMEOUT));
       if (answer !== "done") return answer;
-      appStore().dispatch(updateStatus(device, status, text));
+      // Another phone's text may have come after this one, and been reported before this answer.
+      appStore().dispatch(updateStatus(device, status, orReported(device, status, text, sentAt)));
     }
     return "done";
   },

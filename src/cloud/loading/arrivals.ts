@@ -187,6 +187,12 @@ function noteChanges({ id, askedAt, name, flags, parameters, statuses }: AskedRe
   }
 }
 
+/** The status that was sent to the cloud at `sentAt`, or the last one that was reported since. */
+export function orReported<T>(id: RecordId, name: string, value: T, sentAt: Moment): T {
+  const told = newsOf(id).values.get(["statusDictionary", name].join("\n"));
+  return told && isAfter(told.toldAt, sentAt) ? (told.value as T) : value;
+}
+
 /** All news of records passes here, before the store takes it. */
 export const arrivals = {
   value(objectId: AnyId | undefined, path: SettingPath, value: unknown, state = appState()) {
