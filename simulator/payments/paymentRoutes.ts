@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import { type Call, homeOf, type Route } from "../http/call";
+import { type Call, type Route, sessionOf } from "../http/call";
 import { WebAnswer } from "../http/webAnswer";
 import type { Home } from "../world/home";
 import type { HomeRecord } from "../world/records";
@@ -31,7 +31,8 @@ export function paymentRoutes(): Route[] {
   const visits = new Map<string, Visit>();
 
   function open(call: Call, isMeant: (record: HomeRecord) => boolean) {
-    const home = homeOf(call);
+    // Not `homeOf`, which may return a copy of what was: the payment would change nothing.
+    const { home } = sessionOf(call).account;
     const visit = { home, bells: home.ofType("VDoorBell").filter(isMeant) };
     const id = randomUUID();
     visits.set(id, visit);
