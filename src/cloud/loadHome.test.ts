@@ -178,6 +178,14 @@ describe("on a bad line", () => {
     expect(lists).toBe(asked);
   });
 
+  test("whoever asks during a load that stays silent gets the one that follows it", async () => {
+    await beginOn(deadFor(5));
+    await pass(1000);
+    const second = Api.getObjects();
+    await passSeconds(40);
+    expect([await second, lists]).toEqual([{ errCode: 200 }, 2]);
+  });
+
   test("nobody asks for a home whose user has signed out meanwhile", async () => {
     await beginOn(deadFor(60));
     await passSeconds(5);

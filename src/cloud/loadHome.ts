@@ -32,10 +32,11 @@ const FIRST_WORD = 10_000;
 /** How long the devices wait for the gateways, in ms. Then they are shown with the gateways that were known before. */
 const GATEWAYS_PATIENCE = 300;
 
-/** The load that is on its way, and the one that starts after it. */
-let running: Promise<Outcome> | undefined;
+/** The load that started last, and the one that starts after it. */
+let latest: Promise<Outcome> = Promise.resolve({ errCode: -1 });
 let next: Promise<Outcome> | undefined;
-let isSilent = false;
+/** Whether the last load is still on its way, and isn't silent. */
+let isExpected = false;
 /** The number of the last load: a failure of an earlier one no longer counts. */
 let lastStarted = 0;
 /** When the home that is shown was asked for. */
@@ -135,18 +136,19 @@ async function load(number: number, hasSignedOut: () => boolean): Promise<Outcom
 
 function start(): Promise<Outcome> {
   lastStarted += 1;
-  isSilent = false;
+  isExpected = true;
+  next = undefined;
   const hasSignedOut = watchSignOut();
   const isShown = watchHome();
   const silence = setTimeout(() => {
-    isSilent = true;
+    isExpected = false;
     if (!isShown() && !hasSignedOut()) appStore().dispatch(plainAction("APP_REFRESH_NEEDED", true));
   }, PATIENCE);
   const own = load(lastStarted, hasSignedOut).finally(() => {
     clearTimeout(silence);
-    if (running === own) running = undefined;
+    if (latest === own) isExpected = false;
   });
-  running = own;
+  latest = own;
   return own;
 }
 
@@ -156,12 +158,13 @@ function start(): Promise<Outcome> {
  * fails is tried again, with growing pauses.
  */
 export function getObjects(): Promise<Outcome> {
-  if (!running || isSilent) return start();
+  if (!isExpected) return start();
   const hasSignedOut = watchSignOut();
-  next ??= running.then(() => {
+  const current = latest;
+  next ??= current.then(() => {
     if (hasSignedOut()) return { errCode: -1 };
-    next = undefined;
-    return start();
+    // Another load may have started beside it, because it was silent.
+    return latest === current ? start() : latest;
   });
   return next;
 }
@@ -176,7 +179,7 @@ export function loadFirst(types: Promise<unknown>): Promise<void> {
 
 /** Called after a sign-out: forgets the loads that are under way, and doesn't try again. */
 export function stopTrying() {
-  running = undefined;
+  isExpected = false;
   next = undefined;
   clearTimeout(retry);
   pause = FIRST_PAUSE;
