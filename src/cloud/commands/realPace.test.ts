@@ -155,6 +155,20 @@ test("while a lamp fades, its slider stays where the user has put it", async () 
   expect([...levels]).toEqual([90]);
 });
 
+test("a lamp that is switched off at the wall while it fades stays off", async () => {
+  await furnish({ id: DEVICE, typeName: "KavelaLight", name: "Lamp", statuses: { status: "on" } });
+  await finish(cloud.next({ method: "PUT", path: `my/objects/${DEVICE}`, breakOff: true }));
+  const dim = (luminosity: number) =>
+    commandDevice({ id: DEVICE, ...dimTo(luminosity), destination: { luminosity, status: "on" } });
+  dim(40);
+  await passSeconds(3);
+  dim(90);
+  await passSeconds(1.5);
+  await finish(cloud.call("POST", "deeds", { id: DEVICE, deed: "toggle the wall switch" }));
+  await passSeconds(10);
+  expect(await finish(cloud.statusOf(DEVICE))).toBe("off");
+});
+
 const eight = (device: object) =>
   Array.from({ length: 8 }, (_, index) => ({ ...device, id: index + 1, name: `Device ${index + 1}` }));
 const shutter = { typeName: "KavelaModuleShutter", statuses: { level: "50" } };

@@ -48,9 +48,9 @@ export function doesInstead(
     const toLast = distanceTo({ [name]: last[name] }, id);
     const toEarlier = distanceTo({ [name]: earlier[name] }, id);
     const distanceBetween = Math.abs(Number(last[name]) - Number(earlier[name]));
-    return (
-      toLast > 0 && (toEarlier === 0 || (isTurning && Math.round(toLast + toEarlier) === distanceBetween))
-    );
+    // A lamp that fades between two levels, and is switched off at the wall, isn't turning.
+    const isBetween = Math.round(distanceTo(last, id) + toEarlier) === distanceBetween;
+    return toLast > 0 && (toEarlier === 0 || (isTurning && isBetween));
   });
 }
 
