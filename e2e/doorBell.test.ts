@@ -304,22 +304,30 @@ test("a door bell's settings and contacts show only what the cloud has accepted"
   await photograph(page, "door-bell-contacts");
 });
 
-test("the start doesn't wait for a door bell's thousand calls, which are all listed soon after", async () => {
+test("the start doesn't wait for a door bell's thousand calls, which come soon after and move no other card", async () => {
   const CALLS = 1000;
   const callAt = (_: unknown, hours: number) => ({ i: "", s: "accepted", t: Date.now() - hours * 3_600_000 });
   const deviceData = { history: Array.from({ length: CALLS }, callAt) };
-  await home.control.reset([{ id: BELL, typeName: "VDoorBell", name: "Bell", deviceData }]);
+  await home.control.reset([
+    { id: BELL, typeName: "VDoorBell", name: "Bell", deviceData },
+    { id: BELL + 1, typeName: "KavelaPlugIn", name: "Radio" },
+  ]);
   const page = await home.openApp({ signedIn: true });
   await page.addInitScript(() => {
-    const drawn: number[] = [];
-    Object.assign(globalThis, { drawn });
-    new MutationObserver(() => {
-      const calls = document.body?.textContent?.split("Call received").length ?? 0;
-      if (calls > 1) drawn.push(calls - 1);
-    }).observe(document, { subtree: true, childList: true });
+    const watch = new MutationObserver(() => {
+      const calls = (document.body?.textContent?.split("Call received").length ?? 0) - 1;
+      if (calls < 1) return;
+      watch.disconnect();
+      const radioAt = document.querySelector('[aria-label="Radio: Details"]')?.getBoundingClientRect().y;
+      Object.assign(globalThis, { first: { calls, radioAt } });
+    });
+    watch.observe(document, { subtree: true, childList: true });
   });
   await page.reload();
   await eventually(async () => assert.equal(await page.getByText("Call received").count(), CALLS));
-  const first = await page.evaluate(() => (globalThis as unknown as { drawn: number[] }).drawn[0] ?? 0);
-  assert(first > 20 && first < 100, `${first} calls are drawn with the card`);
+  const first = await page.evaluate(
+    () => (globalThis as unknown as { first: { calls: number; radioAt: number } }).first,
+  );
+  assert(first.calls > 20 && first.calls < 100, `${first.calls} calls are drawn with the card`);
+  assert.equal((await page.getByRole("button", { name: "Radio: Details" }).boundingBox())?.y, first.radioAt);
 });

@@ -15,8 +15,8 @@ import { NoSubscription } from "./NoSubscription";
  */
 const FIRST = 50;
 
-/** How high each bell's whole list is. When its card scrolls back into sight and fills, the others mustn't move. */
-const heights = new Map<RecordId, number>();
+/** How high a call's line is, with its gap. Lines to come are given their room, or the cards below would move away. */
+const LINE_HEIGHT = 24 + space.s;
 
 interface QrCodeVDPWidgetViewProps {
   itemId: RecordId;
@@ -33,18 +33,19 @@ export const QrCodeVDPWidgetView = memo(function QrCodeVDPWidgetView({
   const record = useAppSelector((state) => getObjectById(state, itemId));
   const { disabled, history } = useMemo(() => readBell(record), [record]);
   const [drawn, setDrawn] = useState(FIRST);
-  const isWhole = drawn >= history.length;
+  const toCome = Math.max(0, history.length - drawn);
   useEffect(() => {
-    if (!isWhole) startTransition(() => setDrawn(2 * drawn));
-  }, [drawn, isWhole]);
+    if (toCome > 0) startTransition(() => setDrawn(2 * drawn));
+  }, [drawn, toCome]);
   if (disabled) return <NoSubscription itemId={itemId} />;
   return (
     <View
-      onLayout={({ nativeEvent }) => isWhole && heights.set(itemId, nativeEvent.layout.height)}
       style={[
         styles.panel,
-        { backgroundColor: bgColor ?? theme.additional_1_lighter },
-        !isWhole && { minHeight: heights.get(itemId) },
+        {
+          backgroundColor: bgColor ?? theme.additional_1_lighter,
+          paddingBottom: space.l + toCome * LINE_HEIGHT,
+        },
       ]}
     >
       <Text style={[styles.title, { color: theme.onBody }]}>{t("LAST_CALLS")}</Text>
