@@ -51,6 +51,14 @@ test.each(Object.keys(faults) as Fault[])(
   },
 );
 
+test("a group whose creation wasn't answered is found once all of the cloud's servers know it", async () => {
+  await prepare();
+  await finish(cloud.next({ method: "POST", path: "my/objects", breakOff: true }));
+  await finish(cloud.next({ method: "GET", path: "my/objects", agoMs: 2500, times: 9 }));
+  const { errCode, id } = await finish(createOnce(group("Lamps")));
+  expect([errCode, id]).toEqual([200, (await groups())[0]?.id]);
+});
+
 test("a half-made group that another phone deletes can be created again, and only once if pressed twice", async () => {
   await prepare();
   await finish(cloud.next({ method: "PUT", path: "my/objects/*", status: 503 }));
