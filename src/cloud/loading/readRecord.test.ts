@@ -176,6 +176,16 @@ describe("while some of the cloud's servers lag behind", () => {
     expect(delay()).toBe(shown);
   });
 
+  test("what a value was longer ago is news again, however often the value has changed since", async () => {
+    const { store, read, delay } = startHome();
+    for (let change = 20; change < 25; change += 1) {
+      store.dispatch(updateParameter(1, "delay", String(change)));
+      await jest.advanceTimersByTimeAsync(2000);
+    }
+    await read("5");
+    expect(delay()).toBe("5");
+  });
+
   test("what they all still say later counts, without anybody asking for it", async () => {
     const { store, read, delay } = startHome();
     store.dispatch(updateParameter(1, "delay", "20"));
