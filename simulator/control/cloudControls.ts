@@ -75,7 +75,10 @@ function setPace(world: World, call: Call) {
 }
 
 function setTidiness(world: World, call: Call) {
-  accountOf(world, call).home.tidiness = tidinesses[choiceOf(call, "tidiness", ["tidy", "real"])];
+  const { home } = accountOf(world, call);
+  home.tidiness = tidinesses[choiceOf(call, "tidiness", ["tidy", "real"])];
+  // What a test has just set up is known to all servers.
+  home.settle();
   return {};
 }
 
