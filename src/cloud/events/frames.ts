@@ -1,7 +1,7 @@
 import { toRecordId } from "@/records/recordId";
 import { objectDelete, objectUpdateFromWebsocket, objectUpdatePropertyFromWebsocket } from "@/store/actions";
 import { appStore } from "@/store/appStore";
-import { addObjectAction, refreshObjectAction } from "../loading/readRecord";
+import { addObjectAction, noteSurvival, refreshObjectAction } from "../loading/readRecord";
 import { decodeArgument, decodeBase64, encodeArgument, UnreadableArgument } from "./frameArguments";
 
 const PROTOCOL = "p1";
@@ -60,8 +60,11 @@ function applyReloadOrder(token: string | undefined) {
   if (id === undefined) return;
   const store = appStore();
   if (encoded === undefined) refreshObjectAction(id, store);
-  else if (order.startsWith("+")) addObjectAction(id, store.dispatch);
-  else if (order.startsWith("-")) store.dispatch(objectDelete(id));
+  else if (order.startsWith("+")) {
+    // A deleted device may have come back.
+    noteSurvival(id);
+    addObjectAction(id, store.dispatch);
+  } else if (order.startsWith("-")) store.dispatch(objectDelete(id));
 }
 
 function applyFrame(text: string, channel: Channel) {

@@ -186,6 +186,13 @@ describe("while some of the cloud's servers lag behind", () => {
     expect(delay()).toBe("5");
   });
 
+  test("a device that was deleted doesn't come back, though a page that is still open asks for it", async () => {
+    const { store } = startHome();
+    store.dispatch(objectDelete(1));
+    await loadRecord(1);
+    expect(getObjectById(store.getState(), 1)).toBeUndefined();
+  });
+
   test("what they all still say later counts, without anybody asking for it", async () => {
     const { store, read, delay } = startHome();
     store.dispatch(updateParameter(1, "delay", "20"));

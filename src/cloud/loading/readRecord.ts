@@ -140,11 +140,6 @@ async function bring(id: RecordId, tries = 0): Promise<Reading | undefined> {
   return reading;
 }
 
-/** Lets the store take a record as soon as it is read. A deleted device may have come back. */
-function awaitRecord(id: RecordId, dispatch: AppDispatch) {
-  Object.assign(newsOf(id), { addWith: dispatch, goneAt: undefined });
-}
-
 /**
  * Loads a record that the store lacks. Resolves to the code of a failure, or to "ignored"; otherwise to `undefined`.
  * Doesn't wait for a reading that is already under way.
@@ -152,7 +147,7 @@ function awaitRecord(id: RecordId, dispatch: AppDispatch) {
 export async function addObjectAction(recordId: AnyId, dispatch: AppDispatch) {
   const id = toRecordId(recordId);
   if (id === undefined || findStored(id)) return undefined;
-  awaitRecord(id, dispatch);
+  newsOf(id).addWith = dispatch;
   const reading = await bring(id);
   return typeof reading === "object" ? undefined : reading;
 }
@@ -211,7 +206,7 @@ export async function readRecord(id: RecordId, timeoutMs?: number): Promise<Serv
  * yet, or other records may be loaded first.
  */
 export async function refreshOrAddObject(id: RecordId) {
-  awaitRecord(id, appStore().dispatch);
+  newsOf(id).addWith = appStore().dispatch;
   const latest = Date.now() + LONGEST_LAG;
   let reading = await read(id);
   // Not all servers of the cloud may know it yet.
