@@ -4,7 +4,8 @@
  * - The app had asked before it heard the news. Then the news counts.
  * - The answer comes from a server that lags behind the others. Nothing in it says so, but it has the value from before
  *   the news. Then the news counts, too, and the record is read again later, because somebody may have set the value
- *   back. Any value that is neither the new one nor the one from before is newer than both, and counts at once.
+ *   back. Any other value counts at once, as it is most likely newer than both. It is read again later, too: it may be
+ *   another phone's that was over before the app heard of it.
  */
 import { parametersArrayToObject } from "@/records/parametersArrayToObject";
 import { idOfUri, toRecordId } from "@/records/recordId";
@@ -130,10 +131,9 @@ const pathInRecord = ([place = "", ...rest]: SettingPath) => [
   ...rest,
 ];
 
-/** Whether the server that sent a record still had the value from before. Statuses also say since when they are true. */
-function isOutdated(record: AskedRecord, { path, value, time, former }: Told): boolean {
-  const held = textOf(readSetting(record, pathInRecord(path)));
-  if (held === textOf(value) || !former.some(({ text }) => text === held)) return false;
+/** Whether a record's value may be older than the one told. Statuses also say since when they are true. */
+function isDoubtful(record: AskedRecord, { path, value, time }: Told): boolean {
+  if (textOf(readSetting(record, pathInRecord(path))) === textOf(value)) return false;
   const [place, name] = path;
   const status = place === "statusDictionary" && record.statuses?.find((one) => one.name === name);
   return !(status && Number(status.time) > time);
@@ -145,8 +145,10 @@ export function withNews(record: AskedRecord): AskedRecord {
   for (const told of newsById.get(Number(record.id))?.values.values() ?? []) {
     if (!mayLack(record.askedAt, told.toldAt)) continue;
     if (!isAfter(told.toldAt, record.askedAt)) {
-      if (!isOutdated(record, told)) continue;
+      if (!isDoubtful(record, told)) continue;
       doubts.tell(Number(record.id));
+      const held = textOf(readSetting(record, pathInRecord(told.path)));
+      if (!told.former.some(({ text }) => text === held)) continue;
     }
     current = setIn({ statuses: [], parameters: [], ...current }, pathInRecord(told.path), told.value);
   }

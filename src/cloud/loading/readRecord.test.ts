@@ -193,12 +193,16 @@ describe("while some of the cloud's servers lag behind", () => {
     expect(getObjectById(store.getState(), 1)).toBeUndefined();
   });
 
-  test("what they all still say later counts, without anybody asking for it", async () => {
+  test.each([
+    ["what they all still say later counts", "5", "5"],
+    ["a value that was over before the app heard of it gives way again", "10", "20"],
+  ])("%s, without anybody asking for it", async (_, reading, later) => {
     const { store, read, delay } = startHome();
     store.dispatch(updateParameter(1, "delay", "20"));
-    await read("5");
+    await read(reading);
+    cloudWith(heating(later));
     await jest.runAllTimersAsync();
-    expect(delay()).toBe("5");
+    expect(delay()).toBe(later);
   });
 });
 
