@@ -1,5 +1,6 @@
 import type { AnyId, ObjectAction, RecordId, ServerObject } from "@/records/types";
-import { appState } from "@/store/appStore";
+import { plainAction } from "@/store/actions";
+import { appState, appStore } from "@/store/appStore";
 import { getCity, getObjectById, getObjectsByTypes } from "@/store/selectors";
 import { pause } from "@/timing";
 import { COMMAND_TIMEOUT } from "../http";
@@ -105,11 +106,26 @@ async function lookUntil(name: string, isDone: (record?: ServerObject) => boolea
  * Brings a new task into the store once the cloud has made it, and resolves to its id. `replaced`: the task that had its
  * name before.
  */
-export async function showTask(name: string, replaced?: RecordId): Promise<RecordId | undefined> {
+async function showTask(name: string, replaced?: RecordId): Promise<RecordId | undefined> {
   const isNew = (record?: ServerObject) => record !== undefined && record.id !== replaced;
   const { record } = (await lookUntil(name, isNew)) ?? {};
   if (record) showRecord(record);
   return record?.id;
+}
+
+/**
+ * Brings new tasks that belong together into the store in one change, once the cloud has made all of them. Half of them
+ * might otherwise be edited, and saved, as the whole.
+ */
+export async function showTasks(names: readonly string[]) {
+  const datas: ServerObject[] = [];
+  for (const name of names) {
+    const { record } = (await lookUntil(name, Boolean)) ?? {};
+    if (!record) return;
+    datas.push(record);
+  }
+  const removed = datas.map(({ id }) => id);
+  appStore().dispatch(plainAction("OBJECTS::REPLACE", { removed, datas }));
 }
 
 /** Resolves to whether a record that was deleted has gone. Until then the cloud refuses another one of its name. */

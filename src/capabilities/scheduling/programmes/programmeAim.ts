@@ -32,7 +32,7 @@ async function create(device: RecordId, tasks: Tasks): Promise<{ answer: AimAnsw
   let present = await find();
   if (answer === "done" && !hasAll(present)) {
     // The cloud may find new tasks only by their names, or some time later.
-    for (const name of names) if (!(await Api.showTask(name))) break;
+    await Api.showTasks(names);
     present = await find();
   }
   if (!present || hasAll(present)) return { answer, present };

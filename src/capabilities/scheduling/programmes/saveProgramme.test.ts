@@ -234,6 +234,14 @@ test("a programme can be changed twice in a row in a cloud that creates and dele
   expect(await running()).toEqual(["HORS-GEL", "OFF"]);
 });
 
+test("a new programme never shows by half, though the cloud finds its tasks one by one", async () => {
+  const shown = new Set<number>();
+  cloud.store.subscribe(() => shown.add(getHeatingTasks(radiator).ids.length));
+  await finish(cloud.next({ ...search, agoMs: 3000, times: 3 }));
+  expect(await save("comfort")).toBe(true);
+  expect([...shown]).toEqual([2]);
+});
+
 test("a programme that is off doesn't heat after an interrupted save", async () => {
   await finish(switchProgramme(radiator, false));
   setFault("the last before the network goes", 2);
