@@ -184,8 +184,8 @@ export async function refreshObjectAction(recordId: AnyId, store: AppStore): Pro
   const id = toRecordId(recordId);
   if (id === undefined) return true;
   newsOf(id).changedAt = nextMoment();
-  if (!getObjectById(store.getState(), id)) return true;
   readLater(id);
+  if (!getObjectById(store.getState(), id)) return true;
   await bring(id);
   return undefined;
 }
