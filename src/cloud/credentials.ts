@@ -8,7 +8,7 @@ import type { AnyId, RecordId } from "@/records/types";
 import { plainAction } from "@/store/actions";
 import type { AppStore } from "@/store/types";
 import { inTurn } from "@/timing";
-import { watchSignOut } from "./session/signOuts";
+import { watchSignOut } from "./signOuts";
 
 export interface PasswordCredentials {
   login: string;

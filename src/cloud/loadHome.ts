@@ -12,9 +12,9 @@ import { codeOf, succeeded } from "./results";
 import { checkUserIsGranted, enterStored } from "./session/checkSession";
 import { askInSession } from "./session/renewal";
 import { startWs } from "./session/signIn";
-import { watchSignOut } from "./session/signOuts";
 import { tellNewToken } from "./session/tellNewToken";
 import { fillUserInfos } from "./session/userInfos";
+import { watchSignOut } from "./signOuts";
 
 interface Outcome {
   errCode: number;

@@ -3,7 +3,7 @@ import { callService } from "./callService";
 import { COMMAND_TIMEOUT, type HttpRequest, messageKeyOf, REQUEST_TIMEOUT, toResult } from "./http";
 import { type RestResult, type ServiceResult, succeeded } from "./results";
 import { secureAddress } from "./secureAddress";
-import { watchSignOut } from "./session/signOuts";
+import { watchSignOut } from "./signOuts";
 
 const objectServiceResources = {
   object: "my/objects",
