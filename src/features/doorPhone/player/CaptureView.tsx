@@ -19,7 +19,8 @@ export function CaptureView({ player }: { player: ArchivePlayer }) {
   const loadAnew = async () => {
     setFailed(false);
     setStage("renewing");
-    setAddress((await renew()).url);
+    // The list may have come after all since the last try.
+    setAddress((capture.url === address ? await renew() : capture).url);
     setStage("renewed");
   };
   const fail = () => (stage === "listed" ? loadAnew() : setFailed(true));
