@@ -13,6 +13,11 @@ test("the history names known callers, and `lastMessage` is the newest message i
   expect(lastMessage).toMatchObject({ m: "Back at five", n: "Lena" });
 });
 
+test("a contact that the cloud keeps as `null` is gone, and its caller can be named anew", () => {
+  const contacts = { a: null, b: { n: "Lena" } };
+  expect(bell({ identities: contacts }).identities).toEqual([{ id: "b", name: "Lena" }]);
+});
+
 test.each([
   [{}, false],
   [{ gate: null }, false],
