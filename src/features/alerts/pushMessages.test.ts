@@ -174,6 +174,7 @@ test("when another phone answers a ring, this phone ends only that ring, and sen
   await eventually(() => expect(findRingToAnswer()).toMatchObject({ tag: "r2" }));
 
   await inBackground({ ...ring, reason: "answered_elsewhere", tag: "r1" }, 5);
+  await inBackground({ ...ring, reason: "movement" }, 5);
   expect(findRingToAnswer()).toBeDefined();
   await inBackground({ ...ring, reason: "answered_elsewhere" }, 5);
   expect(findRingToAnswer()).toBeUndefined();
