@@ -105,6 +105,30 @@ for (const [name, drag] of Object.entries(pointers)) {
   });
 }
 
+test("in a busy browser, which tells only where the finger has gone in the end, a gate opens only from there", async () => {
+  await furnish({ typeName: "Orbelle_482350", name: "Garage gate" });
+  const { x, y, width, height } = await restingPlace(thumb());
+  const moveTo = (way: number, steps = 1) => page.mouse.move(x + width / 2 + way, y + height / 2, { steps });
+  for (const end of [0, -40]) {
+    await moveTo(0);
+    await page.mouse.down();
+    await moveTo(250, 10);
+    // The thumb follows, so that the finger is on it again.
+    await restingPlace(thumb());
+    await moveTo(249, 2);
+    await moveTo(end);
+    await page.mouse.up();
+    await restingPlace(thumb());
+  }
+  assert.deepEqual(await home.control.commands(), []);
+
+  await moveTo(0);
+  await page.mouse.down();
+  await moveTo(250);
+  await page.mouse.up();
+  await takes("OPEN");
+});
+
 test("a gate module's button opens the gate for people on foot, and changes while the module's contact is closed", async () => {
   const id = await furnish({ typeName: "KavelaModuleGate", name: "Garden gate" });
   const button = page.getByRole("button", { name: "Pedestrian opening" });

@@ -174,8 +174,9 @@ export function useSlideThumb({
       scheduleOnRN(hold, true);
     })
     .onUpdate(({ translationX }) => {
-      if (isFixed || (rightOnly && translationX < 0)) return;
-      held.value = base.value + translationX / travel.value;
+      if (isFixed) return;
+      const way = rightOnly ? Math.max(translationX, 0) : translationX;
+      held.value = base.value + way / travel.value;
       const place = Math.min(Math.max(held.value, 0), 1);
       position.value = place;
       wasAway.value ||= Math.abs(place - base.value) * travel.value > PURPOSE;
