@@ -194,6 +194,15 @@ describe("on a bad line", () => {
     expect(find("Lamp")).toBeDefined();
   });
 
+  test("however often somebody asks, no more than two loads wait for a silent cloud", async () => {
+    await beginOn(deadFor(60));
+    for (let presses = 0; presses < 4; presses += 1) {
+      await passSeconds(6);
+      Api.getObjects();
+    }
+    expect(lists).toBe(2);
+  });
+
   test("nobody asks for a home whose user has signed out meanwhile", async () => {
     await beginOn(deadFor(60));
     await passSeconds(5);

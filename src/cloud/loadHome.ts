@@ -39,6 +39,7 @@ let next: Promise<Outcome> | undefined;
 let isExpected = false;
 /** The number of the last load: a failure of an earlier one no longer counts. */
 let lastStarted = 0;
+const underWay = new Set<Promise<Outcome>>();
 /** When the home that is shown was asked for. */
 let shownAt: Moment | undefined;
 
@@ -156,8 +157,10 @@ function start(): Promise<Outcome> {
   }, PATIENCE);
   const own = load(lastStarted, hasSignedOut).finally(() => {
     clearTimeout(silence);
+    underWay.delete(own);
     if (latest === own) isExpected = false;
   });
+  underWay.add(own);
   latest = own;
   return own;
 }
@@ -168,7 +171,8 @@ function start(): Promise<Outcome> {
  * fails is tried again, with growing pauses.
  */
 export function getObjects(): Promise<Outcome> {
-  if (!isExpected) return start();
+  // Two loads hold four of the six connections that browsers keep to a server. A third would hold back orders.
+  if (!isExpected && underWay.size < 2) return start();
   const hasSignedOut = watchSignOut();
   const current = latest;
   next ??= current.then(() => {
@@ -190,6 +194,7 @@ export function loadFirst(types: Promise<unknown>): Promise<void> {
 /** Called after a sign-out: forgets the loads that are under way, and doesn't try again. */
 export function stopTrying() {
   isExpected = false;
+  underWay.clear();
   next = undefined;
   clearTimeout(retry);
   pause = FIRST_PAUSE;
