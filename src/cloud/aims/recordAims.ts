@@ -46,7 +46,7 @@ const pick = <Value>(values: Readonly<Record<string, Value>>, names: readonly st
 export const parameterKind = (name: string, names: readonly string[] = [name]): AimKind<Values> => ({
   name,
   async read({ device }) {
-    const record = await readRecord(device, COMMAND_TIMEOUT);
+    const record = await readRecord(device);
     return record && pick(parametersArrayToObject(record.parameters), names);
   },
   async write({ device, wanted }, held) {
@@ -66,7 +66,7 @@ export const statusKind = (
 ): AimKind<StatusDictionary> => ({
   name,
   async read({ device }) {
-    const record = await readRecord(device, COMMAND_TIMEOUT);
+    const record = await readRecord(device);
     const texts = new Map(record?.statuses?.map((status) => [status.name, status.value]));
     return record && Object.fromEntries(names.map((status) => [status, texts.get(status) ?? ""]));
   },

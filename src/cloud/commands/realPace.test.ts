@@ -168,6 +168,26 @@ const dimTo = (luminosity: number) => ({
   expected: { luminosity },
 });
 
+test("orders that get no answer don't hold the phone's few connections for long", async () => {
+  await furnish(...plugs);
+  const waiting = new Set<unknown>();
+  globalThis.fetch = (url, { signal } = {}) =>
+    new Promise((_, reject) => {
+      const isForPlug = /\d$/.test(String(url));
+      if (isForPlug) waiting.add(signal);
+      signal?.addEventListener("abort", () => {
+        waiting.delete(signal);
+        reject(new Error("given up"));
+      });
+    });
+  for (const id of [8, 9, 10]) switchTo(id, "on");
+  await passSeconds(1);
+  expect(waiting.size).toBe(3);
+  await passSeconds(24);
+  expect(waiting.size).toBe(0);
+  setFault();
+});
+
 test("while a lamp fades, its slider stays where the user has put it", async () => {
   await furnish({ id: DEVICE, typeName: "KavelaLight", name: "Lamp", statuses: { luminosity: "10" } });
   commandDevice({ id: DEVICE, ...dimTo(90) });

@@ -3,7 +3,6 @@ import { readSetting } from "@/store/reducers/settings";
 import { answerOf } from "../aims/recordAims";
 import type { AimKind } from "../aims/types";
 import { renameObject } from "../builders";
-import { COMMAND_TIMEOUT } from "../http";
 import { textOf } from "../loading/arrivals";
 import { readRecord } from "../loading/readRecord";
 
@@ -19,7 +18,7 @@ export const settingAim: AimKind<{ value?: unknown }> = {
   name: "setting",
   async read({ subject }) {
     const { owner, path } = readSubject(subject);
-    const record = await readRecord(owner, COMMAND_TIMEOUT);
+    const record = await readRecord(owner);
     return record && { value: readSetting({ ...record, statusDictionary: record.statuses }, path) };
   },
   async write({ subject, wanted: { value } }) {

@@ -37,7 +37,7 @@ async function driversOf(id: RecordId): Promise<RecordId[] | undefined> {
 }
 
 export async function readHeat(device: RecordId): Promise<Heat | undefined> {
-  const record = await Api.readRecord(device, COMMAND_TIMEOUT);
+  const record = await Api.readRecord(device);
   if (!record) return undefined;
   const groups = (record.rDependencies?.groups ?? []).map(({ uri }) => Number(idOfUri(uri)));
   const answers = await Promise.all([device, ...groups].map(driversOf));

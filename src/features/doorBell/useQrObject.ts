@@ -1,5 +1,6 @@
 import { useMemo } from "react";
 import { Api } from "@/cloud/Api";
+import { REQUEST_TIMEOUT } from "@/cloud/http";
 import { useObject } from "@/device/useObject";
 import type { PickedPhoto } from "@/platform/photos/types";
 import type { RecordId } from "@/records/types";
@@ -17,7 +18,7 @@ const GATE_TYPES = "Orbelle_482350,Borvane";
 
 /** Asks the cloud for the last caller. The record in the store may not know of that call yet. */
 async function readLastCaller(itemId: RecordId) {
-  const { historyRaw, getContact } = readBell(await Api.readRecord(itemId));
+  const { historyRaw, getContact } = readBell(await Api.readRecord(itemId, REQUEST_TIMEOUT));
   const id = historyRaw[0]?.i ?? null;
   return { id, name: (id !== null && getContact(id)) || null };
 }

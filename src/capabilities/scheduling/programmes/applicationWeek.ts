@@ -1,14 +1,13 @@
 import { Api } from "@/cloud/Api";
 import { writeParameters } from "@/cloud/aims/recordAims";
 import type { AimKind } from "@/cloud/aims/types";
-import { COMMAND_TIMEOUT } from "@/cloud/http";
 import { convertThermostatToSchedule, type ProgEntry, presentEntry, readProg } from "./progParameter";
 
 /** The week in a thermostat application's own record, without the present mode that is written beside it. */
 export const applicationWeek: AimKind<readonly ProgEntry[]> = {
   name: "applicationWeek",
   async read({ device }) {
-    const record = await Api.readRecord(device, COMMAND_TIMEOUT);
+    const record = await Api.readRecord(device);
     return record && readProg(record).filter(({ cron }) => cron !== null);
   },
   write({ device, wanted }) {
