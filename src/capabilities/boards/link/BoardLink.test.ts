@@ -1,9 +1,12 @@
 import type { BluetoothCentral } from "@/platform/bluetooth/types";
-import { BoardLink } from "./BoardLink";
+import { BoardLink, pageLinks } from "./BoardLink";
 import { stringToByte } from "./boardText";
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  pageLinks.clear();
+  jest.useRealTimers();
+});
 
 const BOARD = { id: "C4", name: "QVN-438101_12AB" };
 const model = { service: "s", characteristic: "b000", properties: { Read: "Read" } };
@@ -25,14 +28,18 @@ function createLink(failures: number) {
     read: async () => stringToByte("QVN-438101"),
   };
   const onUnreachable = jest.fn();
-  const link = new BoardLink({
-    central: central as unknown as BluetoothCentral,
-    identify: async ({ id }) => id,
-    onConnected: () => undefined,
-    onUnreachable,
-  });
-  link.setBoard(BOARD);
-  return { board, link, onUnreachable };
+  const open = (id: string) => {
+    const link = new BoardLink({
+      central: central as unknown as BluetoothCentral,
+      identify: async () => BOARD.id,
+      onConnected: () => undefined,
+      onUnreachable,
+    });
+    link.setBoard({ ...BOARD, id });
+    pageLinks.add(link);
+    return link;
+  };
+  return { board, link: open(BOARD.id), open, onUnreachable };
 }
 
 test("a healthy board is reached although the first connection fails; of any other the user hears within 10 s", async () => {
@@ -64,3 +71,19 @@ test.each([
     expect(onUnreachable).not.toHaveBeenCalled();
   },
 );
+
+// An iPhone's installation knows its board by the phone's identifier, the pages of the record by the address.
+test.each([
+  [0, 1],
+  [1, 0],
+])("a board is let go with the last of its pages: page %i ends before page %i", async (...ends) => {
+  const { board, link, open } = createLink(0);
+  const pages = [link, open("C4:5B:BE:10:12:AB")];
+  await Promise.all([...pages.map((page) => page.connect()), jest.advanceTimersByTimeAsync(5000)]);
+  const states = [];
+  for (const end of ends) {
+    await pages[end]?.disconnect();
+    states.push(board.isLinked);
+  }
+  expect(states).toEqual([true, false]);
+});

@@ -6,7 +6,7 @@ import type { RecordId } from "@/records/types";
 import { getObjectById, getObjectsByTypeName } from "@/store/selectors";
 import type { RootState } from "@/store/state";
 import type { AppStore } from "@/store/types";
-import { BoardLink } from "../link/BoardLink";
+import { BoardLink, pageLinks } from "../link/BoardLink";
 import { disableWifi, getNetworks } from "../link/boardNetworks";
 import { isReadable } from "../link/boardText";
 import type { BoardPeripheral } from "../link/boardTypes";
@@ -195,6 +195,7 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
      * wizard goes on with that record's board.
      */
     start(itemId?: RecordId) {
+      pageLinks.add(link);
       addListener((peripheral) => search.handleDiscovered(peripheral), "discovered");
       addListener(({ peripheral }) => link.handleDisconnected(peripheral), "disconnected");
       if (itemId !== undefined) resume(itemId);
@@ -202,6 +203,7 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
         gate.stop();
         afterWork(() => {
           operations.setIsAborted(true);
+          pageLinks.delete(link);
           for (const end of subscriptions) end();
           subscriptions.clear();
         });
