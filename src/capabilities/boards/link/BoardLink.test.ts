@@ -14,6 +14,8 @@ const model = { service: "s", characteristic: "b000", properties: { Read: "Read"
 /** A board to which the first connections fail at once. */
 function createLink(failures: number) {
   const board = { attempts: 0, isLinked: false };
+  /** A phone has to ask for them over each link. */
+  let hasServices = false;
   const central = {
     isConnected: async () => board.isLinked,
     async connect() {
@@ -23,9 +25,16 @@ function createLink(failures: number) {
     },
     async disconnect() {
       board.isLinked = false;
+      hasServices = false;
     },
-    retrieveServices: async () => ({ characteristics: [model] }),
-    read: async () => stringToByte("QVN-438101"),
+    async retrieveServices() {
+      hasServices = true;
+      return { characteristics: [model] };
+    },
+    async read() {
+      if (!hasServices) throw new Error("Could not find service");
+      return stringToByte("QVN-438101");
+    },
   };
   const onUnreachable = jest.fn();
   const open = (id: string) => {
@@ -52,25 +61,23 @@ test("a healthy board is reached although the first connection fails; of any oth
 });
 
 test.each([
-  ["at once", 400],
-  ["a moment later", 1000],
-])(
-  "a user who leaves before the second attempt, and comes back %s, gets a link that lasts",
-  async (_, time) => {
-    const { board, link, onUnreachable } = createLink(1);
-    const left = link.connect();
-    await jest.advanceTimersByTimeAsync(500);
-    await link.disconnect();
-    await jest.advanceTimersByTimeAsync(time);
-    expect(board.attempts).toBe(1);
-    // The first page's attempt still ends meanwhile.
-    const again = link.connect();
-    await jest.advanceTimersByTimeAsync(10_000);
-    expect([await left, await again]).toEqual([false, { b000: model }]);
-    expect(board).toEqual({ attempts: 2, isLinked: true });
-    expect(onUnreachable).not.toHaveBeenCalled();
-  },
-);
+  ["before the second attempt, and comes back at once", 1, 500, 400],
+  ["before the second attempt, and comes back a moment later", 1, 500, 1000],
+  ["while the board is asked what it offers, and comes back at once", 0, 300, 100],
+])("a user who leaves %s, gets a link that lasts", async (_, failures, stay, absence) => {
+  const { board, link, onUnreachable } = createLink(failures);
+  const left = link.connect();
+  await jest.advanceTimersByTimeAsync(stay);
+  await link.disconnect();
+  await jest.advanceTimersByTimeAsync(absence);
+  expect(board.attempts).toBe(1);
+  // The first page's attempt still ends meanwhile.
+  const again = link.connect();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect([await left, await again]).toEqual([false, { b000: model }]);
+  expect(board).toEqual({ attempts: 2, isLinked: true });
+  expect(onUnreachable).not.toHaveBeenCalled();
+});
 
 // An iPhone's installation knows its board by the phone's identifier, the pages of the record by the address.
 test.each([

@@ -191,9 +191,11 @@ export class BoardLink {
   }
 
   private async discover(identifier: string): Promise<CharacteristicMap> {
+    const { attempt } = this;
     const { characteristics } = await within(ANSWER_LIMIT, this.options.central.retrieveServices(identifier));
     await pause(AFTER_DISCOVERY);
-    if (identifier !== this.identifier) throw new Error("Another board is wanted by now.");
+    // The next link has to discover them itself.
+    if (attempt !== this.attempt) throw new Error("The user has left, or chosen another board.");
     this.characteristics = Object.fromEntries(
       characteristics.map((found) => [shortCode(found.characteristic), found]),
     );
