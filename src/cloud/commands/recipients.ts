@@ -7,7 +7,7 @@ export const reachedBy = (id: AnyId): RecordId[] =>
   [id, ...(getObjectById(appState(), id)?.components ?? [])].map(Number);
 
 /** How long a member of a group may wait for its order after the member before it, in ms. */
-export const TURN = 2000;
+const TURN = 2000;
 
 /** How much later than the first the last member of a group may get its order, in ms. `reached` begins with the group. */
 export const waitInGroup = (reached: readonly RecordId[]) => TURN * Math.max(0, reached.length - 2);
