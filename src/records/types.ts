@@ -115,7 +115,7 @@ export interface ServerObject extends RecordFields {
   gw?: Reference;
   room?: Reference;
   categories?: Reference[];
-  components?: Reference[];
+  components?: Reference[] | null;
   statuses?: ServerStatus[];
 }
 
