@@ -167,8 +167,8 @@ function start(): Promise<Outcome> {
 
 /**
  * Loads every device record into the store: the one place where that happens. A call during a load gets the next load,
- * because the cloud may have read its records for the current one already. A silent load isn't waited for. A load that
- * fails is tried again, with growing pauses.
+ * because the cloud may have read its records for the current one already. One silent load isn't waited for, a second
+ * one is. A load that fails is tried again, with growing pauses.
  */
 export function getObjects(): Promise<Outcome> {
   // Two loads hold four of the six connections that browsers keep to a server. A third would hold back orders.

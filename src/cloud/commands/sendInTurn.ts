@@ -60,7 +60,7 @@ export const openOf = (order: Order) =>
     return own.length > 0 && Object.keys(order.goal).every(isAgreed);
   });
 
-/** Whether a device has reported what it was told since the order left the phone. */
+/** Whether, since this order left the phone, a device has reported what it asks for. */
 const hasObeyed = ({ goal, sentAt, witnesses }: Order, id: RecordId) =>
   sentAt &&
   witnesses.includes(id) &&

@@ -112,7 +112,8 @@ export async function identifierOnIos(
   if (remembered && (await isInReach(central, remembered))) return remembered;
   // "QVN-4381XX" stands for a family of kits.
   const model = recomposeName(name).replace(/X+$/, "");
-  // A page that was left may still be waiting for a board that is hard to reach.
+  // A page that was left may still be waiting for a board that is hard to reach. One that has been reached is heard out:
+  // it may be this page's.
   if (isWanted() && !asking?.identifier) asking?.disconnect();
   // One search at a time: each ends the phone's scan for all, and none sees a board that another has connected.
   return inTurn("search for a board", async () => {
