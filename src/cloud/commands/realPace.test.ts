@@ -5,6 +5,7 @@ import { pause } from "@/timing";
 import { Api } from "../Api";
 import { finish, pass, passMinutes, setFault } from "../testing/faults";
 import { enterHeldCloud } from "../testing/heldCloud";
+import { sendBy } from "../testing/slowLine";
 import { commandDevice } from "./commandDevice";
 import { tellFailuresWith } from "./tellCommandFailure";
 
@@ -97,11 +98,11 @@ const groupOf = (members: readonly { id: RecordId }[], id = GROUP) => ({
 const group = groupOf(plugs);
 
 /** The cloud does at once what it is told, but answers only after `delay` ms. */
-function answerAfter(delay: number) {
+function answerAfter(delay: number, method = "PUT") {
   const reach = globalThis.fetch;
   globalThis.fetch = async (url, options) => {
     const answer = await reach(url, options);
-    if (options?.method === "PUT") await pause(delay);
+    if (options?.method === method) await pause(delay);
     return answer;
   };
 }
@@ -197,8 +198,23 @@ test("orders that get no answer don't hold the phone's few connections for long"
   await passSeconds(1);
   expect(waiting.size).toBe(3);
   await passSeconds(24);
-  expect(waiting.size).toBe(0);
+  expect(waiting.size).toBe(1);
   setFault();
+});
+
+test("on a line that needs 16 s for each answer, a plug whose order seems lost soon shows as it is", async () => {
+  await furnish(...plugs);
+  // Until the home has been read for the last time.
+  await passSeconds(20);
+  await finish(cloud.call("POST", "socket", { do: "mute" }));
+  answerAfter(16_000, "GET");
+  sendBy(globalThis.fetch);
+  await finish(cloud.next({ method: "PUT", path: "my/objects/8", breakOff: true }));
+  switchTo(8, "on");
+  await passSeconds(12);
+  expect([shown(8), tell.mock.calls]).toEqual(["off", [[8, "answer"]]]);
+  await passSeconds(30);
+  expect(shown(8)).toBe("on");
 });
 
 test("while a lamp fades, its slider stays where the user has put it", async () => {
