@@ -4,6 +4,7 @@ import { SIGN_OF_LIFE } from "@/cloud/commands/readWhileDeaf";
 import { shownBy } from "@/cloud/commands/recipients";
 import { executeAtOnce, type IsSign } from "@/cloud/commands/sendOnce";
 import { tellCommandFailure } from "@/cloud/commands/tellCommandFailure";
+import { REQUEST_TIMEOUT } from "@/cloud/http";
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
@@ -51,7 +52,7 @@ export function pulseGate(id: RecordId, action: string, isSign?: IsSign): Pulse 
  */
 async function tellIfSilent(id: RecordId) {
   await pause(SIGN_OF_LIFE);
-  const module = await Api.readRecord(shownBy(id));
+  const module = await Api.readRecord(shownBy(id), REQUEST_TIMEOUT);
   if (module?.connected === false) tellCommandFailure(id);
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { Api } from "@/cloud/Api";
+import { REQUEST_TIMEOUT } from "@/cloud/http";
 import type { RecordId } from "@/records/types";
 
 /** How long, in ms, the cloud may take to hear of a payment. */
@@ -23,7 +24,7 @@ export function usePaymentNews(bellId: RecordId | undefined) {
     if (stage !== "awaited" || bellId === undefined) return;
     const timer = setTimeout(async () => {
       // The word of the change may have been lost.
-      await Api.readRecord(bellId);
+      await Api.readRecord(bellId, REQUEST_TIMEOUT);
       setStage("late");
     }, patienceWith(bellId));
     return () => clearTimeout(timer);
