@@ -1,4 +1,4 @@
-import { LOG } from ".";
+const { LOG } = jest.requireActual<typeof import(".")>(".");
 
 test("only errors are logged, with the name of their part of the app, and without delaying the caller", () => {
   jest.useFakeTimers();

@@ -15,6 +15,11 @@ jest.mock(
   () => require("react-native-safe-area-context/jest/mock").default,
 );
 
+// Tests cause failures on purpose: what the app logs of them would hide the warnings that matter.
+jest.mock("../logger", () => {
+  const log = { ...jest.requireActual("../logger").LOG, error: jest.fn(), extend: () => log };
+  return { LOG: log, homeLog: log };
+});
 jest.mock("./secureStorage", () => {
   const entries = new Map();
   return {

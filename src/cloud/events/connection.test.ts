@@ -1,3 +1,4 @@
+import { LOG } from "@/logger";
 import { appPresence } from "@/platform/appPresence";
 import { storage } from "@/platform/storage";
 import { plainAction } from "@/store/actions";
@@ -172,6 +173,8 @@ test("after ten errors in a row the server counts as down; a healthy message sta
   expect(opened).toHaveLength(19);
   await jest.advanceTimersByTimeAsync(30_000);
   expect(opened).toHaveLength(20);
+  await failTimes(1);
+  expect(LOG.error).toHaveBeenCalledTimes(1);
 
   await startSocket("first");
   last().onopen?.();
