@@ -164,10 +164,7 @@ const laterReadings = new Map<RecordId, ReturnType<typeof setTimeout>>();
 
 /** Reads a record again once all servers of the cloud know what it is now. */
 function readLater(id: RecordId) {
-  const hasSignedOut = watchSignOut();
   const readAgain = () => {
-    laterReadings.delete(id);
-    if (hasSignedOut()) return;
     newsOf(id).changedAt = nextMoment();
     bring(id);
   };

@@ -115,9 +115,8 @@ export const objectsiMiddleware: AppMiddleware = (store) => (next) => {
         arrivals.deletion(action.payload.objectId);
         return next(action);
       default: {
-        const before = getState();
         const result = next(action);
-        hearStore(action, before, getState());
+        hearStore(action, getState());
         return result;
       }
     }
