@@ -6,8 +6,8 @@ import { type BleWizard, useBleWizard } from "../wizard/BleWizardContext";
 import { askAgain } from "./askAgain";
 
 const INTERVAL = 500;
+/** How long a board may take to join a network, in ms. */
 const PATIENCE = 40_000;
-const MOST_ANSWERS = 80;
 /** The number of the first answer that is surely about the board's new network, not about its previous one. */
 const OLD_ANSWERS = 10;
 const successes = ["connected", "1"];
@@ -42,7 +42,7 @@ async function waitForVerdict(
 ): Promise<Verdict> {
   const end = performance.now() + PATIENCE;
   let isNews = wasOffline;
-  for (let answers = 1; answers <= MOST_ANSWERS && performance.now() < end && isWanted(); answers += 1) {
+  for (let answers = 1; performance.now() < end && isWanted(); answers += 1) {
     const [status] = await Promise.all([readStatus(wizard), pause(INTERVAL)]);
     isNews ||= isOffline(status);
     if (successes.includes(status) && (isNews || answers >= OLD_ANSWERS)) return "joined";
