@@ -15,7 +15,7 @@ import { shownBy } from "./recipients";
  * How long to wait for the cloud's answer, in ms. Shorter than `COMMAND_TIMEOUT`, after which the user is told of a
  * failure: the device is read in between.
  */
-export const ANSWER_TIMEOUT = 7000;
+export const ANSWER_TIMEOUT = COMMAND_TIMEOUT - 3000;
 const REACTION_TIME = 1000;
 const LOOKS = 2;
 /** How long gates and shutters may still report the effects of an earlier command, in ms. */
