@@ -7,7 +7,8 @@ import type { Links } from "./types";
 
 /** Never rejects. If the phone has no app for it, as a tablet without a dialer, nothing happens. */
 async function attempt(opening: Promise<unknown>): Promise<void> {
-  await opening.catch((error) => LOG.error("The phone opened nothing", error));
+  // The error would quote the address, and with it a mail that names the user.
+  await opening.catch(() => LOG.error("The phone opened nothing"));
 }
 
 const open = (url: string) => attempt(Linking.openURL(url));

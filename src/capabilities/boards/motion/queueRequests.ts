@@ -17,7 +17,7 @@ export function queueRequests(central: BluetoothCentral): BluetoothCentral {
     const line = lines.get(board) ?? { last: Promise.resolve() };
     lines.set(board, line);
     const turn = line.last.then(() => {
-      if (lines.get(board) !== line) throw new Error(`The link to ${id} has ended.`);
+      if (lines.get(board) !== line) throw new Error("The link has ended.");
       return run();
     });
     line.last = turn.catch(() => undefined);
