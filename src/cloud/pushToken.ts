@@ -3,7 +3,7 @@ import { notifications } from "@/platform/notifications";
 import { push } from "@/platform/push";
 import { storage } from "@/platform/storage";
 import { setNotificationPushToken } from "@/store/actions";
-import { appStore } from "@/store/appStore";
+import { appState, appStore } from "@/store/appStore";
 import { inTurn, orAfter } from "@/timing";
 
 /** Kept on the phone: the push token that the account in use was told, or one of the two marks below. */
@@ -62,7 +62,8 @@ export async function getFCMToken(): Promise<string | undefined> {
   try {
     token = await push.getToken();
   } catch (error) {
-    LOG.error("No push token", error);
+    // Each sign-in asks again, and a phone without network tries many.
+    if (appState().notificationPush.token !== undefined) LOG.error("No push token", error);
   }
   appStore().dispatch(setNotificationPushToken(token));
   return token;
