@@ -160,19 +160,18 @@ export async function loadRecord(id: RecordId) {
   await reading;
 }
 
-const laterReadings = new Map<RecordId, ReturnType<typeof setTimeout>>();
-
-/** Reads a record again once all servers of the cloud know what it is now. */
+/** Reads a record again once all servers of the cloud know what it is now, unless the user signs out before. */
 function readLater(id: RecordId) {
-  const readAgain = () => {
-    newsOf(id).changedAt = nextMoment();
+  const news = newsOf(id);
+  clearTimeout(news.laterReading);
+  news.laterReading = setTimeout(() => {
+    Object.assign(news, { laterReading: undefined, changedAt: nextMoment() });
     bring(id);
-  };
-  clearTimeout(laterReadings.get(id));
-  laterReadings.set(id, setTimeout(readAgain, LONGEST_LAG));
+  }, LONGEST_LAG);
 }
 
-listenToDoubts(readLater);
+// A planned reading isn't put off, however often the record is read until then.
+listenToDoubts((id) => newsOf(id).laterReading || readLater(id));
 
 /**
  * Reads a changed record again, at once and a moment later. If the store doesn't hold it yet, `readChanged` does so
