@@ -112,7 +112,7 @@ const read = async (phone: Phone, name: string, id: number) =>
   saveOf(phone, name).describe((await finish(cloud.records())) as unknown as HeldRecord[], id);
 
 /** Seeds that have failed once. After a change, try others, too: hundreds take minutes. */
-const seeds = [5, 9, 2062, 2065, 2066, 2068, 2073, 3065, 5007, 5020, 10072, 20235, 30602];
+const seeds = [5, 9, 202, 2062, 2065, 2066, 2068, 2073, 3065, 5007, 5020, 10072, 20235, 30602];
 /** The same for a cloud that takes as long as a real one to delete and to create. */
 const slowSeeds = [1001, 1009];
 

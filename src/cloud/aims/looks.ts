@@ -3,11 +3,15 @@ import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { inTurn } from "@/timing";
 import { LATEST_ARRIVAL } from "../arrivalTimes";
+import { LONGEST_LAG } from "../loading/arrivals";
 import { dropAim, getAims, keepAim } from "./keptAims";
 import { type Aim, type AimAnswer, type AimKind, type AimSubject, THE_HOME } from "./types";
 
-/** If two phones save within this time, in ms, the later save was made without knowing the earlier one. */
-const SAME_MOMENT = 10_000;
+/**
+ * If two phones save within this time, in ms, the later save was made without knowing the earlier one. The first phone
+ * sees that only after `LONGEST_LAG`: until then, readings show what it has saved itself.
+ */
+const SAME_MOMENT = 10_000 + LONGEST_LAG;
 
 /** The first and the longest pause between two looks at the cloud, in ms. Each look doubles the pause. */
 const FIRST_PAUSE = 2000;
@@ -194,7 +198,7 @@ async function look<State>(pursuit: Pursuit<State>, aim: Aim<State>, pause: numb
     if (answer !== "done" || hasSignedOut()) return later;
   }
   if (!isOpen) {
-    if (justSaved && listedIn(kind, justSaved).length > 0) return later;
+    if (justSaved && listedIn(kind, justSaved).length > 0) return FIRST_PAUSE;
     await dropAim(account, aim);
     return undefined;
   }
