@@ -62,7 +62,7 @@ export async function getFCMToken(): Promise<string | undefined> {
   try {
     token = await push.getToken();
   } catch (error) {
-    // Each sign-in asks again, and a phone without network tries many.
+    // `undefined`: the last attempt has failed, too. Each sign-in asks again, and a phone without network tries many.
     if (appState().notificationPush.token !== undefined) LOG.error("No push token", error);
   }
   appStore().dispatch(setNotificationPushToken(token));

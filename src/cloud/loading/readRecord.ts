@@ -160,7 +160,10 @@ export async function loadRecord(id: RecordId) {
   await reading;
 }
 
-/** Reads a record again once all servers of the cloud know what it is now, unless the user signs out before. */
+/**
+ * Reads a record again once all servers of the cloud know what it is now. After a sign-out, `news` isn't this record's
+ * any more, and nothing is read.
+ */
 function readLater(id: RecordId) {
   const news = newsOf(id);
   clearTimeout(news.laterReading);
