@@ -48,9 +48,6 @@ export interface CallRouteParams {
   image?: string;
 }
 
-/** A ring is over after this time, in ms: no visitor waits longer. */
-export const RING_TIME = 30_000;
-
 export function callPayloadOf(message: CallMessage | undefined): CallPayload {
   if (!message) return {};
   const { data } = message;

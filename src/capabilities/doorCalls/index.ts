@@ -5,7 +5,6 @@ export {
   type CallPayload,
   type CallRouteParams,
   callPayloadOf,
-  RING_TIME,
   type VdpPushReason,
 } from "./callRoute";
 export { useIsCallOnScreen, useIsLivingCallOnScreen } from "./callsOnScreen";
