@@ -1,3 +1,4 @@
+import { homeLog } from "@/logger";
 import type { RecordId } from "@/records/types";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
@@ -295,5 +296,37 @@ test.each([
     await passSeconds(60);
     const states = await finish(Promise.all(members.map(({ id }) => cloud.statusOf(id, name))));
     expect([states.join(" "), tell.mock.calls]).toEqual([end, []]);
+  },
+);
+
+test.each([
+  ["a plug obeys", 8, "12 s: 8 status on", ["Record 8: obeyed 4xxx ms too late"]],
+  [
+    "a group's members obey one after another",
+    GROUP,
+    "30 s: 8 status on, 31 s: 9 status on, 33 s: 10 status on",
+    ["Record 100: obeyed 7xxx ms too late"],
+  ],
+  ["a plug only measures something", 8, "12 s: 8 power 3", []],
+  ["a plug obeys a second press", 8, "10 s: press, 12 s: 8 status on", []],
+  ["somebody uses a plug a minute later", 8, "70 s: 8 status on", []],
+])(
+  "if %s after its user has heard of a failure, the log has the right lines",
+  async (_, id, events, lines) => {
+    const log = jest.mocked(homeLog.error).mockClear();
+    await furnish(...plugs, group);
+    await cloud.standStill();
+    switchTo(id, "on");
+    let now = 0;
+    for (const event of events.split(", ")) {
+      const [time, , device, name = "", value = ""] = event.split(" ");
+      await passSeconds(Number(time) - now);
+      now = Number(time);
+      expect(tell).toHaveBeenCalledTimes(1);
+      if (device === "press") switchTo(id, "on");
+      else await finish(cloud.report(Number(device), name, value));
+    }
+    await passSeconds(1);
+    expect(log.mock.calls.map(([line]) => String(line).replace(/\d{3} ms/, "xxx ms"))).toEqual(lines);
   },
 );

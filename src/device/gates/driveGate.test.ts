@@ -3,6 +3,7 @@ import { readWhileDeaf } from "@/cloud/commands/readWhileDeaf";
 import { executeAtOnce } from "@/cloud/commands/sendOnce";
 import { tellCommandFailure } from "@/cloud/commands/tellCommandFailure";
 import { createAppStore } from "@/cloud/store";
+import { homeLog } from "@/logger";
 import { tellNoAnswer } from "@/shell/tellFailure";
 import { plainAction, updateStatus } from "@/store/actions";
 import { appStore, injectStore } from "@/store/appStore";
@@ -206,6 +207,15 @@ test.each([
   await play(steps);
   const count = (tell: unknown) => (tell as jest.Mock).mock.calls.length;
   expect([count(tellCommandFailure), count(tellNoAnswer)]).toEqual(messages[message]);
+});
+
+test.each([
+  ["obeys only then", "opening", [/: obeyed 1\d{3} ms too late/]],
+  ["obeys a second press", "OPEN, ok OPEN, opening", []],
+])("after a failure, the log tells how late a gate was that %s", async (_, steps, lines) => {
+  const log = jest.mocked(homeLog.error);
+  await play(`OPEN, ok OPEN, wait 12000, ${steps}`);
+  expect(log.mock.calls).toEqual(lines.map((line) => [expect.stringMatching(line)]));
 });
 
 test("the user is told if a gate is fully open before the stop reaches it", async () => {

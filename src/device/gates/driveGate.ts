@@ -1,5 +1,6 @@
 import { Api } from "@/cloud/Api";
 import { USUAL_ARRIVAL } from "@/cloud/arrivalTimes";
+import { logLateness } from "@/cloud/commands/logLateness";
 import { RADIO_DELAY, readWhileDeaf } from "@/cloud/commands/readWhileDeaf";
 import { shownBy } from "@/cloud/commands/recipients";
 import { ANSWER_TIMEOUT } from "@/cloud/commands/sendOnce";
@@ -203,6 +204,7 @@ function look(line: Line, press: Press, sending?: Promise<unknown>): Promise<boo
     const isAnswered = [...doubted].every((sent) => sent.isAnswered);
     if (isRead && isAnswered) tellCommandFailure(id);
     else tellNoAnswer(id);
+    logLateness(id, () => counts(line, press) && leadsTo(press.order, statusesOf(gate)));
     return false;
   };
   const own = work();
