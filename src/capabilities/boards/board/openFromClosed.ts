@@ -1,3 +1,4 @@
+import { LEAF_START } from "@/config/pace";
 import { pause } from "@/timing";
 import { heard } from "../link/boardText";
 import { followOrder } from "../link/followOrder";
@@ -8,14 +9,13 @@ import type { BleWizard } from "../wizard/BleWizardContext";
 /** Before an open gate closes, the user has this time to stop it: somebody may stand in it, or have parked there. */
 const WARNING = 3000;
 const LOOK = 500;
-/** A leaf that was told to close, and hasn't moved after this many looks, is closed already. */
-const TO_BEGIN = 5;
 
 type GateBoard = Pick<BleWizard, "gate" | "read">;
 
 async function close(board: GateBoard, leaf: Movement, isWanted: () => boolean): Promise<boolean> {
   if (!(await board.gate.move(leaf, "close", isWanted))) return false;
-  const order = followOrder({ toBegin: TO_BEGIN });
+  // A leaf that doesn't begin to close is closed already.
+  const order = followOrder({ toBegin: LEAF_START / LOOK });
   while (isWanted()) {
     await pause(LOOK);
     const way = readWay(await heard(board.read("GATE_STATUS", true)));

@@ -1,11 +1,12 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { followOrder, heard, isReadable, useBleWizard, useMotorObject } from "@/capabilities/boards/pages";
+import { LEARNING_START } from "@/config/pace";
 import type { RecordId } from "@/records/types";
 
 const POLL = 500;
 const POLLS_UNTIL_LOST = 8;
-const patience = { toBegin: 20 };
+const patience = { toBegin: LEARNING_START / POLL };
 
 export type LearningStage = "idle" | "starting" | "learning" | "learnt" | "failed" | "silent";
 

@@ -11,12 +11,13 @@ import {
   useBleWizard,
   useGateOrders,
 } from "@/capabilities/boards/pages";
+import { LEARNING_START } from "@/config/pace";
 import { appPresence } from "@/platform/appPresence";
 import type { StatusDictionary } from "@/records/types";
 
 const POLL = 1000;
 const POLLS_UNTIL_LOST = 4;
-const patience = { toBegin: 10, toEnd: 4 };
+const patience = { toBegin: LEARNING_START / POLL, toEnd: 4 };
 
 export interface LearningFailure {
   errorId: number | string | undefined;
