@@ -27,6 +27,11 @@ const reports = (id: number, value: string, status?: string) =>
 const showsLit = (name: string, selected = true) =>
   page.locator(`[aria-label="${name}"][aria-pressed="${selected}"]`).waitFor();
 const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
+/** Two presses of which the app hears at once, as from a busy phone. */
+const pressTwice = (name: string) =>
+  page.getByRole("button", { name, exact: true }).evaluate((button: HTMLElement) => {
+    for (const _ of "12") button.click();
+  });
 /** Waits for a text on the screen in front. */
 const seesExactly = (text: string) => page.getByText(text, { exact: true }).last().waitFor();
 
@@ -80,7 +85,8 @@ test("a thermostat heats its room to the chosen setpoint, until the user switche
       parameters: { probe_id: String(probe), heater_ids: String(heater), setpoint_manual: 19 },
     },
   );
-  for (const _ of "+++") await press("+");
+  await press("+");
+  await pressTwice("+");
   await seesExactly("22");
   await eventually(async () => {
     const { parameters } = await home.control.record(thermostat);
@@ -240,6 +246,10 @@ test("the cards of a probe, the weather and a thermostat show the values that ar
   await reports(thermostat, "off", "mode");
   await home.control.report(thermostat, "mode", "manual");
   await seesExactly("Eco");
+
+  await press("Ground floor: Details");
+  await pressTwice("+");
+  await seesExactly("18°C");
 });
 
 test("a thermostat whose probe is out of reach shows no temperature; deleting a thermostat switches its heaters off", async () => {

@@ -79,10 +79,14 @@ test("a schedule switches a lamp on at half past seven or, once edited, half an 
   await press(page, "SAVE");
   await confirm("Incomplete entry");
 
-  for (const day of ["Monday", "Tuesday", "Wednesday", "Thursday", "Friday"])
-    await page.getByRole("checkbox", { name: day }).click();
   await turn("Hours", -6, "07");
   await turn("Minutes", 30, "30");
+  // A busy phone tells of several touches at once.
+  await page
+    .getByRole("checkbox", { name: /^(Mon|Tues|Wednes|Thurs|Fri)day$/ })
+    .evaluateAll((days: HTMLElement[]) => {
+      for (const day of days) day.click();
+    });
   await refuse("PUT");
   await press(page, "SAVE");
   await confirm("Scenario creation error");
