@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { lengthOfName } from "@/device/creation/lengthOfName";
 import { useStep } from "@/shell/navigation/useStep";
 import { colors } from "@/theme";
-import { Button, FormInput, GuidePage, WizardPage } from "@/ui";
+import { Button, FormInput, GuidePage, useOnceDrawn, WizardPage } from "@/ui";
 import type { NameParams } from "../stepParams";
 import { useBoardText } from "../wizard/boardWords";
 
@@ -16,9 +16,9 @@ export function CommonNameScreen({ noBack }: { noBack?: boolean }) {
   const { navigation, params, goTo } = useStep<NameParams>();
   const [name, setName] = useState("");
 
-  const giveName = () => {
+  const giveName = useOnceDrawn(() => {
     if (params.next) goTo(params.next, { name, setName: true });
-  };
+  });
   return (
     <WizardPage title={text("motor:GIVE_NAME_HEADER")} goBack={noBack ? undefined : navigation.goBack}>
       <GuidePage

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { colors } from "@/theme";
-import { Button, FormInput } from "@/ui";
+import { Button, FormInput, useOnceDrawn } from "@/ui";
 
 /** A network that no scan shows, typed by hand. */
 export function ManualForm({ onValidate }: { onValidate: (ssid: string, password: string) => void }) {
@@ -24,7 +24,7 @@ export function ManualForm({ onValidate }: { onValidate: (ssid: string, password
         onChangeText={setPassword}
         {...plain}
       />
-      <Button title="test manual" onPress={() => onValidate(ssid, password)} />
+      <Button title="test manual" onPress={useOnceDrawn(() => onValidate(ssid, password))} />
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Illustration, pictograms } from "@/icons";
 import { Pressable } from "@/platform/press";
 import { colors, fontSizes, space, useTheme } from "@/theme";
-import { Button, FormInput, GuidePage, P } from "@/ui";
+import { Button, FormInput, GuidePage, P, useOnceDrawn } from "@/ui";
 
 // What the Wi-Fi step shows, one page after the other.
 
@@ -62,7 +62,7 @@ export function PasswordPage({ ssid, password, sent, onChange, onConnect }: Pass
   return (
     <GuidePage
       title={t("WIFI_PASSWORD_TITLE", { networkName: ssid })}
-      buttons={<Button title={t("WIFI_CONNECT_BUTTON")} onPress={onConnect} />}
+      buttons={<Button title={t("WIFI_CONNECT_BUTTON")} onPress={useOnceDrawn(onConnect)} />}
     >
       <FormInput
         name="password"

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { colors } from "@/theme";
-import { Button, type ButtonProps, Waiting } from "@/ui";
+import { Button, type ButtonProps, useOnceDrawn, Waiting } from "@/ui";
 
 interface BusyButtonProps extends Omit<ButtonProps, "onPress" | "icon" | "id"> {
   work: () => Promise<unknown> | undefined;
@@ -12,13 +12,14 @@ interface BusyButtonProps extends Omit<ButtonProps, "onPress" | "icon" | "id"> {
 export function BusyButton({ work, restarts = false, ...props }: BusyButtonProps) {
   const [isShownBusy, setShownBusy] = useState(false);
   const underWay = useRef(0);
+  const start = useOnceDrawn(work);
 
   const press = async () => {
     if (underWay.current > 0 && !restarts) return;
     underWay.current += 1;
     setShownBusy(true);
     try {
-      await work();
+      await start();
     } finally {
       underWay.current -= 1;
       setShownBusy(underWay.current > 0);

@@ -8,7 +8,7 @@ import { appState } from "@/store/appStore";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById, getObjectsByNames } from "@/store/selectors";
 import { colors, space, useTheme } from "@/theme";
-import { FormInput } from "@/ui";
+import { FormInput, useOnceDrawn } from "@/ui";
 import { AddProductPage } from "../AddProductPage";
 import { ButtonInList } from "./ButtonInList";
 import { checkGroupName } from "./checkGroupName";
@@ -22,11 +22,11 @@ export function GroupHomeScreen() {
   const groupName = useAppSelector((state) => getObjectById(state, params?.id)?.name);
   const [name, setName] = useState("");
 
-  const goOn = () => {
+  const goOn = useOnceDrawn(() => {
     const fault = checkGroupName(name, getObjectsByNames(appState()), t);
     if (fault) showToast(fault, { position: "center" });
     else navigation.navigate("GroupSelectType", { groupName: name });
-  };
+  });
 
   return (
     <AddProductPage title={groupName ?? t("NEW_GROUP")}>

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useStep } from "@/shell/navigation/useStep";
 import { colors } from "@/theme";
-import { Button, FormInput, GuidePage, P, WizardPage } from "@/ui";
+import { Button, FormInput, GuidePage, P, useOnceDrawn, WizardPage } from "@/ui";
 import type { NewDoorBell } from "./newDoorBell";
 
 /** What visitors shall read about the household. */
@@ -14,9 +14,9 @@ export function QrPublicWizardInputsScreen() {
   const [comment, setComment] = useState("");
 
   const { next, deviceUid = "", ...gathered } = params;
-  const submit = () => {
+  const submit = useOnceDrawn(() => {
     if (next) goTo<NewDoorBell>(next, { ...gathered, deviceUid, family_name: familyName, comment });
-  };
+  });
   const look = { color: colors.black, bgColor: colors.white };
   return (
     <WizardPage

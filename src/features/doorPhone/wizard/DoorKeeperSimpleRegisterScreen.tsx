@@ -8,7 +8,7 @@ import type { RecordId } from "@/records/types";
 import { useLeaveWizard } from "@/shell/navigation/useLeaveWizard";
 import { useStep } from "@/shell/navigation/useStep";
 import { colors } from "@/theme";
-import { Button, FormInput, GuidePage, P, WizardPage } from "@/ui";
+import { Button, FormInput, GuidePage, P, useOnceDrawn, WizardPage } from "@/ui";
 import { configure, setupWord } from "../setup/doorSetup";
 import { OpeningsForm } from "../setup/OpeningsForm";
 import { checkName, findTwin, newDoorPhone } from "./newDoorPhone";
@@ -26,11 +26,11 @@ export function DoorKeeperSimpleRegisterScreen() {
   const [fault, setFault] = useState<string>();
   const showCatalogue = () => navigation.navigate("AddGenericProduct");
 
-  const register = () => {
+  const register = useOnceDrawn(() => {
     const fault = checkName(name, deviceUid, t);
     if (fault) showToast(`\n${fault}`, { position: "top" });
     else create();
-  };
+  });
   const saveOpenings = async (id: RecordId) => {
     setSaving("running");
     const isSaved = await configure(id, setupWord(openings));

@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { PureIconRender } from "@/icons";
 import { fontSizes, space, Text, useTheme } from "@/theme";
-import { dialogTitle, H2, ModalContainer, PressArea, TimeWheel } from "@/ui";
+import { dialogTitle, H2, ModalContainer, PressArea, TimeWheel, useOnceDrawn } from "@/ui";
 import { capitalise } from "../capitalise";
 import { RangeFields, type RangeFieldsProps } from "./RangeFields";
 
@@ -40,8 +40,9 @@ export function TimeDialog({ title, time, onChoose, onCancel }: TimeDialogProps)
   const { t } = useTranslation();
   // The wheel has no "24:00": it shows the end of the day as "00:00".
   const [chosen, setChosen] = useState(time === "24:00" ? "00:00" : time || "12:00");
+  const choose = useOnceDrawn(() => onChoose(chosen));
   return (
-    <Dialog title={title} confirm={{ label: t("OK"), callback: () => onChoose(chosen) }} onCancel={onCancel}>
+    <Dialog title={title} confirm={{ label: t("OK"), callback: choose }} onCancel={onCancel}>
       <TimeWheel value={chosen} onChange={setChosen} />
     </Dialog>
   );

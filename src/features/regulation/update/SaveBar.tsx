@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { space } from "@/theme";
-import { Button } from "@/ui";
+import { Button, useOnceDrawn } from "@/ui";
 
 interface SaveBarProps {
   cancel: () => void;
@@ -20,7 +20,7 @@ export function SaveBar({ cancel, save, disabled, icon }: SaveBarProps) {
         <Button altStyle title={t("CANCEL")} onPress={cancel} />
       </View>
       <View style={styles.half}>
-        <Button title={t("SAVE")} onPress={save} disabled={disabled} icon={icon} />
+        <Button title={t("SAVE")} onPress={useOnceDrawn(save)} disabled={disabled} icon={icon} />
       </View>
     </View>
   );

@@ -9,7 +9,7 @@ import { useStep } from "@/shell/navigation/useStep";
 import { appState } from "@/store/appStore";
 import { getObjectById } from "@/store/selectors";
 import { colors } from "@/theme";
-import { Button, FormInput, GuidePage, WizardPage } from "@/ui";
+import { Button, FormInput, GuidePage, useOnceDrawn, WizardPage } from "@/ui";
 import { RobotSettingsAnimation } from "@/ui/wizard/RobotSettingsAnimation";
 import { newThermostat } from "./newThermostat";
 
@@ -29,7 +29,7 @@ export function ThermostatWizardEndingScreen() {
   // Whoever went back during the request could start a second creation.
   usePreventRemove(stage === "request", () => undefined);
 
-  const start = () => {
+  const start = useOnceDrawn(() => {
     if (isHere(probe) && present().length > 0) {
       create();
       return;
@@ -37,7 +37,7 @@ export function ThermostatWizardEndingScreen() {
     // Another phone has deleted the probe, or all of the heaters.
     showToast(t("motor:OBJECT_DELETED_SINCE"));
     navigation.reset({ index: 0, routes: [{ name: "thermostatSelectDevices" }] });
-  };
+  });
 
   const goBack = () => {
     if (stage === "created") leaveWizard();

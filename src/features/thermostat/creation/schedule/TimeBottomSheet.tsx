@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { colors, space } from "@/theme";
-import { Button, TimeWheel } from "@/ui";
+import { Button, TimeWheel, useOnceDrawn } from "@/ui";
 
 const QUARTER = 15;
 
@@ -26,7 +26,7 @@ export function TimeBottomSheet({ time, choose, cancel }: TimeBottomSheetProps) 
       />
       <View style={styles.buttons}>
         <Button justWidth altStyle noBorder title="annuler" onPress={cancel} />
-        <Button justWidth altStyle title="modifier" onPress={() => choose(chosen)} />
+        <Button justWidth altStyle title="modifier" onPress={useOnceDrawn(() => choose(chosen))} />
       </View>
     </View>
   );
