@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { space } from "@/theme";
 import { Button } from "../buttons/Button";
+import { useOnceDrawn } from "../press/useOnceDrawn";
 import { H2 } from "../text/textElements";
 import { Answers } from "./Answers";
 import type { Question } from "./translateQuestionDatas";
@@ -32,7 +33,7 @@ export function DelayBottomSheetContent({
       />
       <View style={styles.buttons}>
         <Button justWidth altStyle noBorder title="annuler" onPress={cancel} />
-        <Button justWidth title="modifier" onPress={() => modify(chosen)} />
+        <Button justWidth title="modifier" onPress={useOnceDrawn(() => modify(chosen))} />
       </View>
     </View>
   );

@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { AnyId } from "@/records/types";
 import { space } from "@/theme";
-import { Answers, Button, H3 } from "@/ui";
+import { Answers, Button, H3, useOnceDrawn } from "@/ui";
 
 interface GateBottomSheetContentProps {
   gates: { label: string; value: AnyId | undefined }[];
@@ -19,10 +19,10 @@ export function GateBottomSheetContent({ gates, onClose, onChoice }: GateBottomS
   const [chosen, setChosen] = useState<AnyId | undefined>();
   // Answers are told apart by their positions, so the list must not change while the sheet is open.
   const [answers] = useState(() => [...gates, { label: t("NO_GATE_BUTTON"), value: NO_GATE }]);
-  const link = () => {
+  const link = useOnceDrawn(() => {
     onChoice(String(chosen));
     onClose();
-  };
+  });
   return (
     <View style={styles.content}>
       <H3 style={styles.question}>{t("SETTINGS_GATE_SELECT_TITLE")}</H3>

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { colors, fontSizes, space, Text } from "@/theme";
-import { Button, H2, P, Wheel } from "@/ui";
+import { Button, H2, P, useOnceDrawn, Wheel } from "@/ui";
 import { ThermostatIcon } from "../ThermostatIcon";
 
 const HIGHEST = 25.5;
@@ -37,6 +37,7 @@ export function SetpointSheetContent({
       0,
     ),
   );
+  const choose = useOnceDrawn(() => validate(mode, setpoints[chosen] as string));
   return (
     <View style={styles.content}>
       <View style={styles.title}>
@@ -57,7 +58,7 @@ export function SetpointSheetContent({
       </View>
       <View style={styles.buttons}>
         <Button justWidth altStyle noBorder title="annuler" onPress={cancel} />
-        <Button justWidth title="modifier" onPress={() => validate(mode, setpoints[chosen] as string)} />
+        <Button justWidth title="modifier" onPress={choose} />
       </View>
     </View>
   );
