@@ -2,7 +2,7 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { byTestId, dashboard, gone, type Home, photograph, startHome, tells } from "./harness";
+import { byTestId, dashboard, gone, type Home, photograph, pressTogether, startHome, tells } from "./harness";
 
 let home: Home;
 let page: Page;
@@ -27,11 +27,6 @@ const reports = (id: number, value: string, status?: string) =>
 const showsLit = (name: string, selected = true) =>
   page.locator(`[aria-label="${name}"][aria-pressed="${selected}"]`).waitFor();
 const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
-/** Two presses of which the app hears at once, as from a busy phone. */
-const pressTwice = (name: string) =>
-  page.getByRole("button", { name, exact: true }).evaluate((button: HTMLElement) => {
-    for (const _ of "12") button.click();
-  });
 /** Waits for a text on the screen in front. */
 const seesExactly = (text: string) => page.getByText(text, { exact: true }).last().waitFor();
 
@@ -86,7 +81,7 @@ test("a thermostat heats its room to the chosen setpoint, until the user switche
     },
   );
   await press("+");
-  await pressTwice("+");
+  await pressTogether(page.getByRole("button", { name: "+", exact: true }), 2);
   await seesExactly("22");
   await eventually(async () => {
     const { parameters } = await home.control.record(thermostat);
@@ -246,10 +241,6 @@ test("the cards of a probe, the weather and a thermostat show the values that ar
   await reports(thermostat, "off", "mode");
   await home.control.report(thermostat, "mode", "manual");
   await seesExactly("Eco");
-
-  await press("Ground floor: Details");
-  await pressTwice("+");
-  await seesExactly("18°C");
 });
 
 test("a thermostat whose probe is out of reach shows no temperature; deleting a thermostat switches its heaters off", async () => {

@@ -186,6 +186,14 @@ export function press(page: Page | Frame, name: string): Promise<void> {
   return page.getByRole("button", { name, exact: true }).last().click();
 }
 
+/** Presses all that is found before the app can draw anything. A busy phone tells of several touches at once, too. */
+export async function pressTogether(found: Locator, times = 1) {
+  await found.first().waitFor();
+  await found.evaluateAll((buttons: HTMLElement[], times) => {
+    for (let round = 0; round < times; round++) for (const button of buttons) button.click();
+  }, times);
+}
+
 /** How many tests of one flow may run side by side, if they need no order. Other flows run at the same time. */
 export const phonesAtOnce = availableParallelism() < 6 ? 1 : 2;
 

@@ -2,7 +2,17 @@ import assert from "node:assert/strict";
 import { after, before, test } from "node:test";
 import type { Page } from "playwright-core";
 import { eventually } from "../simulator/testing/eventually";
-import { dashboard, gone, type Home, openMenuRow, photograph, press, startHome, tells } from "./harness";
+import {
+  dashboard,
+  gone,
+  type Home,
+  openMenuRow,
+  photograph,
+  press,
+  pressTogether,
+  startHome,
+  tells,
+} from "./harness";
 import { pressInPlace, restingPlace } from "./pointers";
 
 const MINUTE = 60_000;
@@ -81,12 +91,7 @@ test("a schedule switches a lamp on at half past seven or, once edited, half an 
 
   await turn("Hours", -6, "07");
   await turn("Minutes", 30, "30");
-  // A busy phone tells of several touches at once.
-  await page
-    .getByRole("checkbox", { name: /^(Mon|Tues|Wednes|Thurs|Fri)day$/ })
-    .evaluateAll((days: HTMLElement[]) => {
-      for (const day of days) day.click();
-    });
+  await pressTogether(page.getByRole("checkbox", { name: /^(Mon|Tues|Wednes|Thurs|Fri)day$/ }));
   await refuse("PUT");
   await press(page, "SAVE");
   await confirm("Scenario creation error");
