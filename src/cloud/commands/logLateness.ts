@@ -3,6 +3,7 @@ import type { RecordId } from "@/records/types";
 import { appStore } from "@/store/appStore";
 import { pause } from "@/timing";
 import { USUAL_ARRIVAL } from "../arrivalTimes";
+import { unlessSignedOut } from "../signOuts";
 
 /**
  * To be called when the user hears that a device hasn't obeyed. If it does so after all, logs how much longer the app
@@ -17,5 +18,5 @@ export function logLateness(id: RecordId, hasObeyed: () => boolean) {
     stop();
     homeLog.error(`Record ${id}: obeyed ${Date.now() - toldAt} ms too late`);
   });
-  pause(USUAL_ARRIVAL).then(stop);
+  unlessSignedOut(pause(USUAL_ARRIVAL)).then(stop);
 }
