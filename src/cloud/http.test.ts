@@ -91,6 +91,12 @@ test.each<[string, unknown, () => Promise<unknown>, () => void]>([
     add,
     () => refuse(null),
   ],
+  [
+    "an update that is refused with a number as the reason",
+    { errCode: 400, errMsg: 7 },
+    update,
+    () => refuse({ error: { msgKey: 7 } }),
+  ],
   ["a creation without network", { errCode: -1, errMsg: "" }, add, noAnswer],
   ["an update without network", { errCode: -1 }, update, noAnswer],
   ["a reading that fails", { errCode: 503 }, get, () => answer(503, "down")],
