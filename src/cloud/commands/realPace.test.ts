@@ -330,3 +330,18 @@ test.each([
     expect(log.mock.calls.map(([line]) => String(line).replace(/\d{3} ms/, "xxx ms"))).toEqual(lines);
   },
 );
+
+test("a plug that has obeyed in time isn't logged as late, though its report waits for a dead line", async () => {
+  const log = jest.mocked(homeLog.error).mockClear();
+  await furnish(...plugs);
+  await finish(cloud.call("POST", "socket", { do: "refuse" }));
+  await finish(cloud.call("POST", "socket", { do: "close" }));
+  setFault("the last before the network goes", 1);
+  switchTo(8, "on");
+  await passSeconds(20);
+  expect(tell).toHaveBeenCalledTimes(1);
+  setFault();
+  await finish(Api.readRecord(8));
+  expect(shown(8)).toBe("on");
+  expect(log).not.toHaveBeenCalledWith(expect.stringContaining("too late"));
+});

@@ -204,7 +204,8 @@ function look(line: Line, press: Press, sending?: Promise<unknown>): Promise<boo
     const isAnswered = [...doubted].every((sent) => sent.isAnswered);
     if (isRead && isAnswered) tellCommandFailure(id);
     else tellNoAnswer(id);
-    logLateness(id, () => counts(line, press) && leadsTo(press.order, statusesOf(gate)));
+    // Behind a dead line, the gate may have obeyed long ago.
+    if (isRead) logLateness(id, () => counts(line, press) && leadsTo(press.order, statusesOf(gate)));
     return false;
   };
   const own = work();
