@@ -9,6 +9,7 @@ import {
   openMenuRow,
   photograph,
   press,
+  pressTogether,
   sees,
   startHome,
   tells,
@@ -157,8 +158,8 @@ test("a board joins the home's Wi-Fi after a wrong password and lost connections
   await bluetooth.check();
   await press(app, "Connect to WiFi");
   await press(app, "Choose your network");
-  await app.getByRole("radio", { name: "Maison" }).click();
-  await press(app, "To validate");
+  const maison = app.getByRole("radio", { name: "Maison" });
+  await pressTogether(maison.or(app.getByRole("button", { name: "To validate" })));
   const searching = "Searching for the portal on the Bluetooth network";
   await tells(app, searching, () => controlBoard(home, SIDE_GATE, { dropLink: true }));
 

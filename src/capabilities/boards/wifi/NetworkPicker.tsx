@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { AnimationPlayer } from "@/animations";
 import { wifiAnimation } from "@/animations/documents";
 import { space, useTheme } from "@/theme";
-import { Answers, dialogTitle, H1, type ModalButton, ModalContainer, P } from "@/ui";
+import { Answers, dialogTitle, H1, type ModalButton, ModalContainer, P, useOnceDrawn } from "@/ui";
 import type { WifiNetwork } from "../link/boardTypes";
 import { ManualForm } from "./ManualForm";
 
@@ -43,6 +43,7 @@ export function NetworkPicker({
   const [networks, setNetworks] = useState<WifiNetwork[]>();
   const [ssid, setSsid] = useState(selected);
   const [isLate, setLate] = useState(false);
+  const choose = useOnceDrawn(() => ssid !== undefined && onAnswer({ ssid }));
   const giveUp = useEffectEvent(() => onAnswer());
 
   useEffect(() => {
@@ -113,7 +114,7 @@ export function NetworkPicker({
         />
       </ScrollView>
     </>,
-    [{ label: t("translation:VALIDATE"), callback: () => ssid !== undefined && onAnswer({ ssid }) }, cancel],
+    [{ label: t("translation:VALIDATE"), callback: choose }, cancel],
   );
 }
 
