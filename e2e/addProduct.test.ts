@@ -9,6 +9,7 @@ import {
   type Home,
   openMenuRow,
   press,
+  pressTogether,
   rest,
   startHome,
   tells,
@@ -153,14 +154,14 @@ test("the user adds lamps to a new group, tries again after a refusal, and switc
   const [spare] = await home.control.call<{ id: number }[]>("POST", "records", [
     { typeName: "KavelaLight", name: "Spare lamp" },
   ]);
-  for (const lamp of ["Spare lamp", "Reading lamp", "Floor lamp"])
-    await page.getByRole("checkbox", { name: lamp }).click();
+  for (const lamp of ["Spare lamp", "Reading lamp"]) await page.getByRole("checkbox", { name: lamp }).click();
   await home.control.call("DELETE", `records/${spare?.id}`);
   await page.getByRole("checkbox", { name: "Spare lamp" }).waitFor({ state: "hidden" });
   assert.equal(await page.getByRole("checkbox").count(), 2, "a group can't be a member");
 
   await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
-  await press(page, "TO VALIDATE");
+  const floorLamp = page.getByRole("checkbox", { name: "Floor lamp" });
+  await pressTogether(floorLamp.or(page.getByRole("button", { name: "TO VALIDATE" })));
   await page.getByText(/its products could not be added/).waitFor();
   await press(page, "TO VALIDATE");
   // The page below has such a button, too.

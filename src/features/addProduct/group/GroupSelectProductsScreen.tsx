@@ -11,7 +11,7 @@ import { appStore } from "@/store/appStore";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectsByTypeName } from "@/store/selectors";
 import { space, useTheme } from "@/theme";
-import { Button, NothingYet, P, useDialog } from "@/ui";
+import { Button, NothingYet, P, useDialog, useOnceDrawn } from "@/ui";
 import { AddProductPage } from "../AddProductPage";
 import { memberTypesOf } from "./groupKinds";
 import { newGroup } from "./newGroup";
@@ -69,6 +69,8 @@ export function GroupSelectProductsScreen() {
     return newGroup(name, members);
   }, tellSuccess);
 
+  const validate = useOnceDrawn(create);
+
   const isWithoutMembers = stage === "failed" && id !== undefined;
   const text = isWithoutMembers ? "addProduct:GROUP_WITHOUT_MEMBERS" : texts[stage];
   return (
@@ -99,7 +101,7 @@ export function GroupSelectProductsScreen() {
               <Button altStyle title={t("CANCEL").toUpperCase()} onPress={() => leaveFor()} />
             </View>
             <View style={styles.button}>
-              <Button title={t("VALID").toUpperCase()} onPress={create} />
+              <Button title={t("VALID").toUpperCase()} onPress={validate} />
             </View>
           </View>
         )}

@@ -7,7 +7,7 @@ import { getModeIcon, getModeLabel } from "@/config/products";
 import { PureIconRender, pictograms } from "@/icons";
 import type { RouteOf } from "@/shell/navigation/routes";
 import { fontSizes, space, Text, useTheme } from "@/theme";
-import { AccessButton, Button, H3, Page, PageHeader, PressArea, useReservedFoot } from "@/ui";
+import { AccessButton, Button, H3, Page, PageHeader, PressArea, useOnceDrawn, useReservedFoot } from "@/ui";
 import { capitalise } from "../capitalise";
 import { ProgramRange } from "./ProgramRange";
 import { useDayDialogs } from "./useDayDialogs";
@@ -39,6 +39,7 @@ export function ProductProgramDayScreen({ route: { params } }: { route: RouteOf<
     const range = await askRange({ start: "12:00", end: "12:00", mode: defaultMode });
     if (range) day.add(range);
   };
+  const save = useOnceDrawn(day.save);
   const listed = ranges.flatMap((range, index) => (range.mode === defaultMode ? [] : [{ range, index }]));
   return (
     <Page style={{ backgroundColor: baseColors.headerBackgroundColor }}>
@@ -98,7 +99,7 @@ export function ProductProgramDayScreen({ route: { params } }: { route: RouteOf<
             <Button title={t("CANCEL")} altStyle disabled={isSaving} onPress={day.cancel} />
           </View>
           <View style={styles.button}>
-            <Button title={t("SAVE")} disabled={isSaving} onPress={day.save} />
+            <Button title={t("SAVE")} disabled={isSaving} onPress={save} />
           </View>
         </View>
       )}

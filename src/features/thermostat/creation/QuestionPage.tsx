@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { space } from "@/theme";
-import { Button, GuidePage } from "@/ui";
+import { Button, GuidePage, useOnceDrawn } from "@/ui";
 
 interface QuestionPageProps {
   title: string;
@@ -19,7 +19,7 @@ export function QuestionPage({ title, body, isAnswered = true, goNext, children 
     <GuidePage
       title={t(title)}
       body={body}
-      buttons={<Button title={t("NEXT")} disabled={!isAnswered} onPress={goNext} />}
+      buttons={<Button title={t("NEXT")} disabled={!isAnswered} onPress={useOnceDrawn(goNext)} />}
     >
       <View style={styles.answers}>{children}</View>
     </GuidePage>

@@ -5,7 +5,7 @@ import type { RecordId } from "@/records/types";
 import { followSave } from "@/shell/followSave";
 import type { RouteOf } from "@/shell/navigation/routes";
 import { useTurnableScreen } from "@/shell/useTurnableScreen";
-import { Button, useReservedFoot } from "@/ui";
+import { Button, useOnceDrawn, useReservedFoot } from "@/ui";
 import { saveDay } from "../../saveThermostat";
 import type { Day } from "../../week/dayRanges";
 import { defaultWeek } from "../../week/defaultWeek";
@@ -30,14 +30,14 @@ function DayEditor({ itemId, dayIndex, day }: DayEditorProps) {
   const [saved, setSaved] = useState<unknown[]>([]);
   const isUnchangedSince = (day: unknown[]) => day[0] === modes && day[1] === settled;
 
-  const save = async () => {
+  const save = useOnceDrawn(async () => {
     const own = [modes, settled];
     setSent(own);
     const saving = saveDay(itemId, dayIndex, track.read());
     if (await followSave(itemId, saving)) setSaved(own);
     // A newer save may be on its way.
     setSent((latest) => (latest === own ? [] : latest));
-  };
+  });
   return (
     <TrackEditor track={track}>
       <Button

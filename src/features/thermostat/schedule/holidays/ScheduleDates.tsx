@@ -7,7 +7,7 @@ import type { RouteOf } from "@/shell/navigation/routes";
 import { useAppSelector } from "@/store/hooks";
 import { getObjectById } from "@/store/selectors";
 import { colors, fontSizes, space, Text, useTheme } from "@/theme";
-import { Button, chosen, ScreenContainer } from "@/ui";
+import { Button, chosen, ScreenContainer, useOnceDrawn } from "@/ui";
 import { type HolidayPeriod, readHolidays } from "../../readThermostat";
 import { saveHolidays } from "../../saveThermostat";
 import { MonthCalendar } from "./MonthCalendar";
@@ -54,9 +54,9 @@ export function ScheduleDates({ route: { params } }: { route: RouteOf<"Thermosta
       <Button
         title={t("thermostat:SETTINGS_SAVE")}
         disabled={!isChanged || !startDate || !endDate}
-        onPress={() =>
-          startDate && endDate && followSave(itemId, saveHolidays(itemId, { startDate, endDate }))
-        }
+        onPress={useOnceDrawn(
+          () => startDate && endDate && followSave(itemId, saveHolidays(itemId, { startDate, endDate })),
+        )}
       />
     </ScreenContainer>
   );
