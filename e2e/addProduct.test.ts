@@ -160,10 +160,10 @@ test("the user adds lamps to a new group, tries again after a refusal, and switc
   assert.equal(await page.getByRole("checkbox").count(), 2, "a group can't be a member");
 
   await home.control.next({ method: "PUT", path: "my/objects/*", status: 503 });
+  await press(page, "TO VALIDATE");
+  await page.getByText(/its products could not be added/).waitFor();
   const floorLamp = page.getByRole("checkbox", { name: "Floor lamp" });
   await pressTogether(floorLamp.or(page.getByRole("button", { name: "TO VALIDATE" })));
-  await page.getByText(/its products could not be added/).waitFor();
-  await press(page, "TO VALIDATE");
   // The page below has such a button, too.
   await page.getByRole("dialog").getByRole("button", { name: "See the group" }).click();
   assert.equal((await home.control.record("Evening lights")).components?.length, 2);
