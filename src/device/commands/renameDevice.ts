@@ -7,4 +7,4 @@ import type { RecordId } from "@/records/types";
  * the user of a failure.
  */
 export const renameDevice = (id: RecordId, name: string, isQuiet = false): Promise<boolean> =>
-  changeSetup({ owner: id, path: ["name"] }, name, () => Api.renameObject(id, name), isQuiet);
+  changeSetup({ owner: id, path: ["name"] }, name, () => Api.renameObject(id, name), { isQuiet });
