@@ -5,11 +5,7 @@ import type { Phone } from "./phone";
 
 /** From the welcome screen to the home. */
 export async function signIn(phone: Phone) {
-  // Until the phone knows that it is online, the buttons are covered.
-  await eventually(() => {
-    const texts = phone.screen.texts();
-    assert(texts.includes("Welcome !") && !texts.some((text) => /no network connection/.test(text)));
-  });
+  await eventually(() => assert(phone.screen.texts().includes("Welcome !")));
   await phone.press("Continue with your email");
   await phone.press("Login");
   await eventually(() => assert(phone.screen.texts().includes("Forgotten password?")));

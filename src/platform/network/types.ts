@@ -8,6 +8,6 @@ export interface NetworkReport {
 
 export interface NetworkReachability {
   fetch(): Promise<NetworkReport>;
-  /** Reports the present state at once, then every change. */
+  /** Reports the present state as soon as it is known, then every change. */
   subscribe(listener: (report: NetworkReport) => void): () => void;
 }
