@@ -42,11 +42,19 @@ const nameOf = (sdp: string) => /^a=ice-ufrag:.*/m.exec(sdp)?.[0] ?? sdp;
 
 type Configuration = ConstructorParameters<typeof RTCPeerConnection>[0];
 
-/** Made afresh for each connection: the phones' library changes what it is given. */
-function configurationWith([server]: RelayServer[]) {
+function iceServersOf([server]: RelayServer[]) {
   const [urls] = [server?.urls ?? []].flat();
+  if (!server || !urls) return [];
+  const { username, password: credential } = server;
+  if (username && credential) return [{ urls, username, credential }];
+  // A relay that lacks them would keep the phone from connecting at all.
+  return /^turn/i.test(urls) ? [] : [{ urls }];
+}
+
+/** Made afresh for each connection: the phones' library changes what it is given. */
+function configurationWith(relays: RelayServer[]) {
   return {
-    iceServers: server && urls ? [{ urls, username: server.username, credential: server.password }] : [],
+    iceServers: iceServersOf(relays),
     iceTransportPolicy: "all",
     rtcpMuxPolicy: "negotiate",
   } as unknown as Configuration;
@@ -287,6 +295,8 @@ export class DoorConnection {
 
   /** Errors are ignored: without this candidate there is only one way less to the door. */
   private addCandidate(candidate: RTCIceCandidateInit) {
-    this.peerConnection?.addIceCandidate(candidate).catch(() => undefined);
+    // Doors may write `null` for what they leave out, over which an iPhone ends the app.
+    const fields = Object.entries(candidate).filter(([, value]) => value !== null);
+    this.peerConnection?.addIceCandidate(Object.fromEntries(fields)).catch(() => undefined);
   }
 }
