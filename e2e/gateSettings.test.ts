@@ -59,6 +59,19 @@ async function isInFront(element: Locator) {
   return x >= 0 && x < 390;
 }
 
+const slider = (name: string) => page.getByRole("slider", { name });
+
+/** Moves sliders on and presses buttons before the app can draw anything: a busy phone tells of them at once. */
+async function touchTogether(controls: Locator) {
+  await controls.first().waitFor();
+  await controls.evaluateAll((found: HTMLElement[]) => {
+    for (const control of found) {
+      control.dispatchEvent(new KeyboardEvent("keydown", { key: "ArrowRight", bubbles: true }));
+      control.click();
+    }
+  });
+}
+
 async function openAdvanced() {
   await press(page, "Advanced settings");
   await press(page, "Yes, I'm nearby");
@@ -68,10 +81,7 @@ async function openAdvanced() {
 test("strength and speed are saved together, and the gate repeats its self-learning", async () => {
   await openAdvanced();
   await press(page, "Motor settings");
-  for (const name of ["Strength", "Speed"]) {
-    await page.getByRole("slider", { name }).focus();
-    await page.keyboard.press("ArrowRight");
-  }
+  await touchTogether(slider("Strength").or(slider("Speed")));
   await controlBoard(home, BOARD, { next: [{ call: "write", code: "b021" }] });
   await pressInPlace(page, page.getByRole("button", { name: "Save" }));
   await press(page, "Start auto-learning");
@@ -80,10 +90,11 @@ test("strength and speed are saved together, and the gate repeats its self-learn
   await press(page, "OK");
   await sees(page, "Before you start");
   await goBack();
-  await press(page, "Save");
+  await touchTogether(slider("Acceleration").or(page.getByRole("button", { name: "Save" })));
   await press(page, "Start auto-learning");
-  await sees(page, "Before you start");
-  assert.deepEqual([await written("b020"), await written("b021")], [["1500"], ["90"]]);
+  await eventually(async () =>
+    assert.deepEqual(await Promise.all(["b020", "b021", "b024"].map(written)), [["1500"], ["90"], ["15"]]),
+  );
   await press(page, "OK");
   await press(page, "To start");
   await passTime(home, page.getByText("Self-learning successful!"));

@@ -6,6 +6,7 @@ import { chosen } from "../press/chosen";
 
 export interface ButtonProps<Id = undefined> extends Pick<PressableProps, "alwaysCounts" | "showsAfter"> {
   title?: string;
+  /** A handler that sends what the user has just entered goes through `useOnceDrawn`. */
   onPress?: (id: Id) => void;
   /** Handed to `onPress`. */
   id?: Id;
