@@ -11,7 +11,7 @@ function save(file: File) {
 
 /** Saves the file where the browser can't share it. */
 export const shareFile: ShareFile = async ({ address, name, type, subject }, isWanted) => {
-  const content = await download(address);
+  const { content } = await download(address);
   if (!isWanted()) return;
   const file = new File([content], name, { type: type || content.type });
   const parcel = { files: [file], title: subject };
