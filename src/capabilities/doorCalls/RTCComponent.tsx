@@ -162,6 +162,8 @@ const styles = StyleSheet.create({
     // If it were larger, it would hide the visitor on a small phone.
     height: "24%",
     maxHeight: 160,
+    // Phones work out the width before they limit the height.
+    maxWidth: 90,
     aspectRatio: 9 / 16,
     borderRadius: 8,
     overflow: "hidden",

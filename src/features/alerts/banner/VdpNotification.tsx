@@ -136,5 +136,6 @@ const styles = StyleSheet.create({
   // Reversed, so that keys and screen readers reach the answering button first.
   buttons: { flexDirection: "row-reverse", gap: space.m },
   name: { flex: 1, fontSize: fontSizes.name, lineHeight: 24, fontWeight: "600" },
-  picture: { width: "100%", aspectRatio: 2, maxHeight: 240 },
+  // With `width`, phones would narrow a picture whose height is limited.
+  picture: { minWidth: "100%", aspectRatio: 2, maxHeight: 240 },
 });

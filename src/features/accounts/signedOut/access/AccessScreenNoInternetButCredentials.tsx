@@ -33,7 +33,8 @@ export function AccessScreenNoInternetButCredentials() {
 const styles = StyleSheet.create({
   sheet: { flex: 1, padding: space.xl, gap: space.l, borderTopLeftRadius: 32, borderTopRightRadius: 32 },
   card: {
-    width: "100%",
+    // With `width`, phones would narrow a card whose height is limited.
+    minWidth: "100%",
     aspectRatio: 4 / 3,
     maxHeight: "55%",
     padding: space.xl,
