@@ -53,7 +53,6 @@ export function IconButtonRound({
   const lastTouch = useRef(Number.NEGATIVE_INFINITY);
   const diameter = iconSize ?? 32;
   const side = diameter + strokeWidth;
-  const drawingSide = svgr ? (iconSize ?? 12) : diameter * iconScale;
 
   const hold = () => {
     if (!callback) return;
@@ -90,15 +89,7 @@ export function IconButtonRound({
     : { onPress: release };
 
   return (
-    <PressArea
-      {...props}
-      {...handlers}
-      // No press on a held button is dropped: a visitor at the door would otherwise not hear the user.
-      alwaysCounts={onDown}
-      disabled={disabled}
-      reach={Math.max(0, (44 - side) / 2)}
-      style={[styles.content, { width: side, height: side }]}
-    >
+    <View style={{ width: side, height: side }}>
       <View
         style={[
           StyleSheet.absoluteFill,
@@ -110,23 +101,31 @@ export function IconButtonRound({
           },
         ]}
       />
-      {/* In a box of its own, for browsers to draw it above the circle. */}
-      <View style={[styles.content, { width: drawingSide, height: drawingSide }]}>
+      {/* Only the icon dims under the finger: the red circle says that the door hears its user, or films. */}
+      <PressArea
+        {...props}
+        {...handlers}
+        // No press on a held button is dropped: a visitor at the door would otherwise not hear the user.
+        alwaysCounts={onDown}
+        disabled={disabled}
+        reach={Math.max(0, (44 - side) / 2)}
+        style={styles.icon}
+      >
         {svgr ?? (
           <SvgDrawing
             document={iconXml}
-            width="100%"
-            height="100%"
+            width={diameter * iconScale}
+            height={diameter * iconScale}
             viewBox="0 0 48 48"
             preserveAspectRatio="xMinYMin slice"
             fill={disabled ? "transparent" : strokeColor}
           />
         )}
-      </View>
-    </PressArea>
+      </PressArea>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: "center", justifyContent: "center" },
+  icon: { flex: 1, alignItems: "center", justifyContent: "center" },
 });
