@@ -7,7 +7,7 @@ interface Path {
 }
 interface Property {
   a: 0 | 1;
-  k: { t: number; s: unknown[] }[];
+  k: { t: number; s: unknown[]; h?: 1 }[];
 }
 interface Layer {
   nm: string;
@@ -25,6 +25,9 @@ test.each(Object.entries(scenes))(
   (_, scene) => {
     for (const [index, layer] of layersOf(scene).entries()) {
       expect(layer.op).toBeGreaterThanOrEqual(scene.op);
+      const { a, k: shades } = layer.ks.o as Property;
+      // Android's player would drop the last key, and a lamp would miss a beat.
+      if (a === 1 && shades.at(-2)?.h) expect(shades.at(-1)?.h).toBe(1);
       const paths = layer.shapes.map((group) => group.it[0].ks).filter((path) => path?.a === 1);
       for (const { k } of paths) {
         const corners = k.map((key) => (key.s[0] as Path).v.length);

@@ -28,8 +28,9 @@ export function property<T>(track: Track<T>, index?: number) {
   if (!isMoving(track)) return { a: 0, k: track, ...numbered };
   const keys = track.map(({ frame, value, ease = linear }, place) => {
     const key = { t: frame, s: listed(value) };
-    if (place === track.length - 1) return key;
+    // The last key, too: Android's player drops one that isn't held behind one that is.
     if (ease === "hold") return { ...key, h: 1 };
+    if (place === track.length - 1) return key;
     const handle = (x: number, y: number) => (isPath(value) ? { x, y } : { x: [x], y: [y] });
     const [x1, y1, x2, y2] = ease;
     return { i: handle(x2, y2), o: handle(x1, y1), ...key };
