@@ -46,7 +46,7 @@ const declared = readdirSync("src/features", { recursive: true, encoding: "utf8"
 
 const writing = new Set(["Text", "TextInput"]);
 
-/** Texts that phones refuse to draw, and those that dark mode would paint white. */
+/** Texts that phones refuse to draw, that dark mode would paint white, or that outgrow their fields. */
 function* faultsOf(node: Node | string, parent?: Node, color?: unknown): Generator<string> {
   if (typeof node === "string") {
     const isSvg = parent?.type.startsWith("RNSVG");
@@ -56,6 +56,8 @@ function* faultsOf(node: Node | string, parent?: Node, color?: unknown): Generat
   }
   const own = writing.has(node.type) ? StyleSheet.flatten(node.props.style)?.color : undefined;
   if (node.type === "TextInput" && !own) yield `The field "${node.props.accessibilityLabel}" has no colour`;
+  if (node.type === "TextInput" && node.props.allowFontScaling !== false)
+    yield `The text in "${node.props.accessibilityLabel}" grows with the phone's letter size`;
   for (const child of node.children ?? []) yield* faultsOf(child as Node | string, node, own ?? color);
 }
 

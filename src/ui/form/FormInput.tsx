@@ -99,6 +99,7 @@ export function FormInput({
       style={inputContainerStyle}
     >
       <TextInput
+        allowFontScaling={false}
         autoCapitalize="none"
         autoCorrect={false}
         accessibilityLabel={placeholder}

@@ -51,6 +51,7 @@ export function EditContent({
     <View style={styles.content}>
       <InputWrapper placeholder={placeholder} isFocused>
         <TextInput
+          allowFontScaling={false}
           ref={input}
           value={text}
           onChangeText={setText}

@@ -52,6 +52,7 @@ export function ServerSelector({
       </View>
       {isCustomServer(selectedServerIndex) && (
         <TextInput
+          allowFontScaling={false}
           value={address}
           onChangeText={change}
           onBlur={() => customServerHandler?.(address)}
