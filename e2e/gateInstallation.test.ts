@@ -81,11 +81,14 @@ async function learn(home: Home, page: Page) {
 }
 
 /** A board may word its texts otherwise than most. */
-const otherWords = {
-  b002: { on: "autolearn_needed", remote_learning: "remote_listening" },
-  b011: { "0": "0.00" },
-  b026: { "0": "0.00", "1": "1.00" },
-  b060: { "[]": "" },
+const otherWords: Partial<Record<Kit, object>> = {
+  "QVN-438101_12AB": {
+    b002: { on: "autolearn_needed", remote_learning: "remote_listening" },
+    b011: { "0": "0.00" },
+    b026: { "0": "0.00", "1": "1.00" },
+    b060: { "[]": "" },
+  },
+  "QVN-438102_34CD": { b000: { "QVN-438102": "GATE" } },
 };
 
 const answers: Record<Kit, string[]> = {
@@ -113,7 +116,7 @@ describe("the installation of a gate's motor", { concurrency: phonesAtOnce }, ()
 
   for (const kit of kits) {
     inHome(`${kit} passes test and self-learning, gets a remote control and goes online`, async (home) => {
-      if (kit === "QVN-438101_12AB") await controlBoard(home, kit, { words: otherWords });
+      await controlBoard(home, kit, { words: otherWords[kit] });
       const page = await pair(home, kit);
       await testMotors(page, kit);
       // New boards don't know how their gate stands. An order to close could open it, where a motor is wired wrongly.

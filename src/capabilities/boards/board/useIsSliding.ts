@@ -1,5 +1,3 @@
-import { findEntry } from "@/config/findEntry";
-import { bluetoothPairing } from "@/config/products/pairing";
 import { recomposeName } from "../link/boardText";
 import { useBleWizard } from "../wizard/BleWizardContext";
 
@@ -8,7 +6,6 @@ const SLIDING_KIT = "QVN-438102";
 /** Returns whether the wizard's gate slides, which decides on its pictures and questions. */
 export function useIsSliding(): boolean {
   const { foundDevice, deviceModel = "" } = useBleWizard();
-  // The model that the board itself reports comes first.
-  const kit = findEntry(bluetoothPairing, recomposeName(deviceModel)) ?? foundDevice;
-  return kit?.reference === SLIDING_KIT;
+  // The kit that the board advertises comes first: asked for its model, a board may only say "GATE".
+  return (foundDevice?.reference ?? recomposeName(deviceModel)) === SLIDING_KIT;
 }
