@@ -253,7 +253,7 @@ test("a regulation keeps a heater or a thermometer that is missing in the cloud'
 test("the user sets a wall thermostat's temperatures and holidays, and deletes it together with its thermometer", async () => {
   const [probe, heater] = [720, 721];
   await home.control.reset([
-    wall,
+    { ...wall, statuses: { temperature_offset: "" } },
     { id: probe, typeName: "KavelaProbe", name: "Thermometer", gw: { name: "Wall" } },
     { id: heater, typeName: "KavelaHeater", name: "Heater" },
     {
@@ -273,7 +273,8 @@ test("the user sets a wall thermostat's temperatures and holidays, and deletes i
   await photograph(page, "thermostatPage");
 
   await press(page, "Settings");
-  await page.getByText("To modify").nth(1).click();
+  await page.getByRole("slider", { name: "Offset" }).and(page.locator("[aria-valuetext='0°C']")).waitFor();
+  await press(page, "Eco: To modify");
   await page.getByRole("spinbutton").press("ArrowDown");
   await photograph(page, "thermostatSetpoint");
   await press(page, "modifier");

@@ -53,7 +53,7 @@ export function ThermostatParameters({ route: { params } }: { route: RouteOf<"Th
             key={refusals}
             id="temperature_offset"
             steps={offsets}
-            status={String(statuses.temperature_offset ?? 0)}
+            status={Number(statuses.temperature_offset) || 0}
             onComplete={(_, offset) => tell("temperature_offset", offset)}
             labels={[offsets[0], offsets.at(-1)].map((offset) => `${offset}°C`)}
             accessibilityLabel="Offset"
