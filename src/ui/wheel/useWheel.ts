@@ -18,7 +18,7 @@ const REST = 60;
 /** How long (s) a thrown wheel keeps its speed. */
 const THROW = 0.15;
 /** A finger that moved by less, in px, pressed a row. */
-const PRESS = 4;
+const PRESS = 8;
 
 interface WheelOptions {
   count: number;
@@ -49,6 +49,8 @@ export function useWheel({ count, selectedIndex, isCyclic, rowHeight, height, on
   const place = useSharedValue(stopAt(selectedIndex));
   const start = useSharedValue(0);
   const movedAt = useSharedValue(0);
+  /** Where on the screen the finger came down. */
+  const from = useSharedValue(0);
   const wasTurning = useSharedValue(false);
   const isTurning = useSharedValue(false);
   /** Where the wheel stands or is turning to. */
@@ -84,7 +86,8 @@ export function useWheel({ count, selectedIndex, isCyclic, rowHeight, height, on
   const drag = Gesture.Pan()
     .manualActivation(true)
     .onTouchesDown((_, manager) => manager.activate())
-    .onBegin(() => {
+    .onBegin(({ absoluteY }) => {
+      from.value = absoluteY;
       wasTurning.value = isTurning.value;
       cancelAnimation(place);
       isTurning.value = false;
@@ -97,11 +100,12 @@ export function useWheel({ count, selectedIndex, isCyclic, rowHeight, height, on
       place.value = possible + (wanted - possible) / 4;
       movedAt.value = Date.now();
     })
-    .onFinalize(({ velocityY, translationY, y }) => {
+    .onFinalize(({ velocityY, absoluteY, y }) => {
       const isResting = Date.now() - movedAt.value > REST;
       scheduleOnRN(release, {
         speed: isResting ? 0 : velocityY,
-        moved: Math.abs(translationY),
+        // On Android, `translationY` lacks the way up to the first report: all of a short flick's.
+        moved: Math.abs(absoluteY - from.value),
         // Whoever stops a turning wheel doesn't choose the row under the finger.
         fromMiddle: wasTurning.value ? 0 : y - height / 2,
       });

@@ -1,0 +1,22 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { useWheel } from "./useWheel";
+
+test.each([
+  { finger: "flicks down below the middle", down: 120, up: 140, speed: 600, row: 9 },
+  { finger: "flicks up above the middle", down: 30, up: 10, speed: -600, row: 15 },
+  { finger: "presses two rows below the middle", down: 135, up: 135, speed: 0, row: 14 },
+  { finger: "presses there and trembles", down: 135, up: 140, speed: 600, row: 14 },
+])("a finger that $finger turns the wheel from row 12 to $row", async ({ down, up, speed, row }) => {
+  const onSelect = jest.fn();
+  const look = { count: 24, selectedIndex: 12, isCyclic: false, rowHeight: 30, height: 150 };
+  const { result } = renderHook(() => useWheel({ ...look, onSelect }));
+  const { handlers } = result.current.drag;
+  // Android counts `translationY` from the first report on, and a quick finger is reported only once.
+  const at = (y: number) => ({ y, absoluteY: 300 + y, translationY: 0, velocityY: speed }) as never;
+  await act(async () => {
+    handlers.onBegin?.(at(down));
+    if (up !== down) handlers.onUpdate?.(at(up));
+    handlers.onFinalize?.(at(up), true);
+  });
+  expect(onSelect.mock.calls).toEqual([[row]]);
+});
