@@ -10,4 +10,6 @@ export const stackOptions: StackNavigationOptions = {
   // biome-ignore lint/correctness/useHookAtTopLevel: it returns a constant, the phone's setting at the app's start.
   animation: useReducedMotion() ? "none" : "slide_from_right",
   cardStyle: { flex: 1 },
+  // On iPhones, a page is swiped back from its edge. By default that begins 50 px into the page, over sliders' thumbs.
+  gestureResponseDistance: 20,
 };
