@@ -14,6 +14,7 @@ export function statusText(status: string): { key: string; percent: string } {
 
 /** The stop nearest to a thumb let go at this fraction of its travel. */
 export function nearestStop(fraction: number, stopCount: number): number {
+  "worklet";
   if (stopCount === 2) return fraction < 0.5 ? 0 : 1;
   if (fraction < 0.25) return 0;
   return fraction < 0.75 ? 1 : 2;
