@@ -48,8 +48,8 @@ for (const [file, program] of programs)
       const isInside = isInWorklet(parentPath);
       // Only worklets need `scheduleOnRN`.
       if (isInside ? isKnown : name !== "scheduleOnRN") return;
-      const place = `${file}:${loc?.start.line}`;
-      console.error(`${place}: ends the app on phones: no "worklet" ${isInside ? "in" : "around"} ${name}`);
+      const remedy = isInside ? `${name} "worklet", or use scheduleOnRN` : `what calls ${name} "worklet"`;
+      console.error(`${file}:${loc?.start.line}: ends the app on phones: mark ${remedy}`);
       process.exitCode = 1;
     },
   });
