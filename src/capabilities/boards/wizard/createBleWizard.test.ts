@@ -104,6 +104,11 @@ test("after a lost link, all waiting requests to the board share one new connect
   expect(await read("BOARD_ID")).toBe("4381010001D1");
 });
 
+test("an installed gate's kit is known by its record, whatever its board answers", async () => {
+  await wizard.operations.initBle({ id: "C4:5B:BE:10:01:D1", name: "QVN-438102" });
+  expect(wizard.getState().foundDevice?.reference).toBe("QVN-438102");
+});
+
 test("a board's link stays open until the last setting is written, and while another wizard uses the board", async () => {
   const gate = { id: "C4:5B:BE:10:01:D1", name: "QVN-4381XX" };
   await wizard.operations.initBle(gate);

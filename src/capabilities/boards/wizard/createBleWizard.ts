@@ -135,6 +135,8 @@ export function createBleWizard({ motion, store, onUnreachable }: Surroundings) 
     },
     async initBle(board) {
       setCurrentPeripheral(board);
+      // No search has found an installed board: its record tells the kit.
+      change({ foundDevice: findEntry(bluetoothPairing, board.name) ?? state.get().foundDevice });
       if (!(await link.connect(board.id, true))) return false;
       const deviceBoardModel = await read("BOARD_MODEL");
       if (!isReadable(deviceBoardModel)) return false;
