@@ -169,9 +169,10 @@ export function useSlideThumb({
     .manualActivation(true)
     .onTouchesDown((_, gesture) => gesture.activate())
     .onBegin(() => {
-      // A finger that lost touch for a moment goes on from where it was. A thumb that still comes from another stop
-      // counts as arrived.
-      const isNear = nearestStop(position.value, stopCount) === nearestStop(base.value, stopCount);
+      // A finger that lost touch for a moment goes on from where it was. A thumb that comes from another stop, or
+      // returns after the finger let it go there, counts as arrived.
+      const rest = nearestStop(base.value, stopCount);
+      const isNear = [held.value, position.value].every((place) => nearestStop(place, stopCount) === rest);
       from.value = isNear ? position.value : base.value;
       held.value = from.value;
       wasAway.value = false;
