@@ -8,7 +8,8 @@ export const device: DeviceInformation = {
     if (phoneOS() === "android") return Application.getAndroidId();
     return (await Application.getIosIdForVendorAsync()) ?? "";
   },
-  systemName: () => Device.osName ?? "",
+  // Where an Android phone's maker names the system's build, `Device.osName` is that.
+  systemName: () => (phoneOS() === "ios" ? "iOS" : "Android"),
   systemVersion: () => Device.osVersion ?? "",
   deviceId: () => Device.modelId ?? Device.modelName ?? "",
   deviceName: async () => Device.deviceName ?? Device.modelName ?? "",
