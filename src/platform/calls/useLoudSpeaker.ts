@@ -5,6 +5,7 @@ import { callSound } from "./callSound";
 import type { LoudSpeaker } from "./types";
 
 const SPEAKER = "SPEAKER_PHONE";
+const EARPIECE = "EARPIECE";
 const HEADSETS = ["BLUETOOTH", "WIRED_HEADSET"];
 
 interface Devices {
@@ -15,15 +16,15 @@ interface Devices {
 
 /** Until the user chooses, the phone prefers a headset. */
 export function useLoudSpeaker(isCalling: boolean): LoudSpeaker {
-  const [isOn, setOn] = useState(true);
-  const [headset, setHeadset] = useState<string>();
+  const [devices, setDevices] = useState<Devices>({
+    availableAudioDeviceList: "[]",
+    selectedAudioDevice: SPEAKER,
+  });
+  const isOn = devices.selectedAudioDevice === SPEAKER;
 
   useEffect(() => {
     if (!isCalling) return;
-    const subscription = DeviceEventEmitter.addListener("onAudioDeviceChanged", (devices: Devices) => {
-      setOn(devices.selectedAudioDevice === SPEAKER);
-      setHeadset(HEADSETS.find((name) => devices.availableAudioDeviceList.includes(name)));
-    });
+    const subscription = DeviceEventEmitter.addListener("onAudioDeviceChanged", setDevices);
     callSound.begin();
     return () => {
       subscription.remove();
@@ -31,10 +32,10 @@ export function useLoudSpeaker(isCalling: boolean): LoudSpeaker {
     };
   }, [isCalling]);
 
-  const toggle = () => {
-    if (isOn && headset) InCallManager.chooseAudioRoute(headset);
-    else InCallManager.setForceSpeakerphoneOn(!isOn);
-    setOn(!isOn);
+  const toggle = async () => {
+    const headset = HEADSETS.find((name) => devices.availableAudioDeviceList.includes(name));
+    // The answer is what the phone plays on now: most tablets have no earpiece, and stay loud.
+    setDevices(await InCallManager.chooseAudioRoute(isOn ? (headset ?? EARPIECE) : SPEAKER));
   };
   return { isOn, toggle };
 }
