@@ -20,7 +20,7 @@ import {
 } from "./session/passwords";
 import { recoverSession } from "./session/recover";
 import { closeWs, login, socialLogin, startWs } from "./session/signIn";
-import { fillUserInfos, recallUserName } from "./session/userInfos";
+import { fillUserInfos, recallUser } from "./session/userInfos";
 
 export type { FileOwner } from "./objectService";
 export type { PaymentEndPoints } from "./session/account";
@@ -39,7 +39,7 @@ export const Api = {
   ...records,
   ...account,
   fillUserInfos,
-  recallUserName,
+  recallUser,
   injectStore,
   login,
   socialLogin,

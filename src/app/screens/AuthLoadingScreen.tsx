@@ -54,7 +54,7 @@ async function openHomeOrSignIn({ navigate }: Navigation, loadHome: () => Promis
   const credentials = await readCredentials();
   await orAfter(TEXTS_PATIENCE, phoneLanguageReady);
   if ("error" in credentials) return navigate("Auth");
-  await Api.recallUserName();
+  await Api.recallUser();
   // Begins to open the event channel before the home is drawn, because the home's reading waits a moment for it.
   await Api.startWs();
   navigate("App");
