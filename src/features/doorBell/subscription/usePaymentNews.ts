@@ -3,12 +3,27 @@ import { Api } from "@/cloud/Api";
 import { REQUEST_TIMEOUT } from "@/cloud/http";
 import { PAYMENT_TIME } from "@/config/pace";
 import type { RecordId } from "@/records/types";
+import { appState, appStore } from "@/store/appStore";
+import { getObjectById } from "@/store/selectors";
 
-/** When door bells were paid for on this phone. */
+/** For how long the page waits before it looks for itself, and lets the user go on, in ms. */
+const PATIENCE = 45_000;
+
+/** When door bells were paid for on this phone, for as long as the cloud hasn't heard of it. */
 const payments = new Map<RecordId | undefined, number>();
 
-const patienceWith = (bellId: RecordId | undefined) =>
-  (payments.get(bellId) ?? 0) + PAYMENT_TIME - Date.now();
+const timeSincePayment = (bellId: RecordId | undefined) => Date.now() - (payments.get(bellId) ?? 0);
+
+function keepPayment(bellId: RecordId | undefined) {
+  payments.set(bellId, Date.now());
+  // Once the cloud has heard of it, the user may end the subscription, and want a new one at once.
+  const stopListening = appStore().subscribe(() => {
+    const bell = getObjectById(appState(), bellId);
+    if (!bell || bell.flags?.disabled) return;
+    payments.delete(bellId);
+    stopListening();
+  });
+}
 
 /**
  * Whether a door bell has been paid for, and the cloud is yet to hear of it. Until then its card asks for the payment:
@@ -16,7 +31,7 @@ const patienceWith = (bellId: RecordId | undefined) =>
  */
 export function usePaymentNews(bellId: RecordId | undefined) {
   const [stage, setStage] = useState<"unpaid" | "awaited" | "late">(() =>
-    patienceWith(bellId) > 0 ? "awaited" : "unpaid",
+    timeSincePayment(bellId) < PAYMENT_TIME ? "awaited" : "unpaid",
   );
   useEffect(() => {
     if (stage !== "awaited" || bellId === undefined) return;
@@ -24,13 +39,13 @@ export function usePaymentNews(bellId: RecordId | undefined) {
       // The word of the change may have been lost.
       await Api.readRecord(bellId, REQUEST_TIMEOUT);
       setStage("late");
-    }, patienceWith(bellId));
+    }, PATIENCE - timeSincePayment(bellId));
     return () => clearTimeout(timer);
   }, [stage, bellId]);
   return {
     stage,
     notePayment() {
-      payments.set(bellId, Date.now());
+      keepPayment(bellId);
       setStage("awaited");
     },
   };
