@@ -147,6 +147,11 @@ test("a probe's page shows its curve for the chosen range, and says so when ther
 
   await openPageOf({ typeName: "KavelaHeater", name: "Heater", statuses: { temperature: "--" } });
   await page.getByText("No data available").waitFor();
+
+  const first = { temperature: [{ t: Date.now(), v: 20 }] };
+  await page.route("**/my/graphs/*", (route) => route.fulfill({ json: { resource: { data: first } } }));
+  await openPageOf({ typeName: "KavelaHeater", name: "New heater" });
+  for (const shown of [curve.locator("circle"), curve.getByText(/^\d\dh\d\d$/)]) await shown.waitFor();
 });
 
 test("the user can delete a group that contains the weather", async () => {
