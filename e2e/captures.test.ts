@@ -172,6 +172,8 @@ test("pictures stay while the cloud gives them new addresses; films whose addres
   await page.unroute("**/captures/**");
   await again.click();
   await playsTo(page, 0.5);
+  await press(page, "Pause");
+  await press(page, "Play");
 });
 
 /** The wizard of a door phone stands among the products that testers see. */
