@@ -189,6 +189,8 @@ test("a door phone is added by its console's code; what the cloud refuses can be
   const { page, app } = await openWizard();
   await app.getByRole("button", { name: "Continue" }).first().click();
   await press(app, "Let's go !");
+  await press(page, "Back");
+  await press(app, "Let's go !");
   await app.getByRole("checkbox", { name: "The QR Code is displayed on the screen" }).click();
   await press(app, "Continue");
   await press(page, "Allow");
