@@ -35,10 +35,10 @@ export function usePaymentNews(bellId: RecordId | undefined) {
   );
   useEffect(() => {
     if (stage !== "awaited" || bellId === undefined) return;
-    const timer = setTimeout(async () => {
-      // The word of the change may have been lost.
-      await Api.readRecord(bellId, REQUEST_TIMEOUT);
+    const timer = setTimeout(() => {
       setStage("late");
+      // The word of the change may have been lost.
+      Api.readRecord(bellId, REQUEST_TIMEOUT);
     }, PATIENCE - timeSincePayment(bellId));
     return () => clearTimeout(timer);
   }, [stage, bellId]);
