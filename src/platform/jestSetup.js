@@ -33,7 +33,6 @@ jest.mock("../config/pace", () => ({
   COMMAND_TIMEOUT: 10_000,
   LONGEST_LAG: 5000,
   LONGEST_CHANGE: 25_000,
-  PAYMENT_TIME: 45_000,
 }));
 // Tests cause failures on purpose: what the app logs of them would hide the warnings that matter.
 jest.mock("../logger", () => {
