@@ -33,9 +33,9 @@ export class AndroidPhone extends Phone {
             send(id, { method, url, headers: Object.fromEntries(headers), data }),
         },
         RNCNetInfo: {
-          // Behind a VPN, Android may call the internet unreachable although it is there.
+          // Where a filter blocks Google's page, Android calls the internet unreachable although it is there.
           getCurrentState: async () => ({
-            type: "vpn",
+            type: "wifi",
             isConnected: true,
             isInternetReachable: false,
             details: {},
