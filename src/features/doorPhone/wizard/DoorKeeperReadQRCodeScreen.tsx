@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { CodeReader } from "@/capabilities/doorCalls/pages";
 import { useStep } from "@/shell/navigation/useStep";
-import { useBackButton, WizardPage } from "@/ui";
+import { WizardPage } from "@/ui";
 import { type ConsoleCode, readConsoleCode } from "./readConsoleCode";
 
 /** Reads the code on the console's screen. */
@@ -11,8 +11,6 @@ export function DoorKeeperReadQRCodeScreen() {
   const { navigation } = useStep();
   const [reading, setReading] = useState<{ code?: ConsoleCode }>();
   const code = reading?.code;
-  const showCatalogue = () => navigation.navigate("AddGenericProduct");
-  useBackButton(true, showCatalogue);
 
   const goOn = () =>
     code && navigation.navigate("AddDoorKeeperRegister", { productId: "doorkeeper", ...code });
@@ -25,7 +23,7 @@ export function DoorKeeperReadQRCodeScreen() {
     buttons: [{ title: t("SCAN_RESTART"), onPress: () => setReading(undefined) }],
   };
   return (
-    <WizardPage title={t("ADD_DOORKEEPER")} goBack={showCatalogue}>
+    <WizardPage title={t("ADD_DOORKEEPER")} goBack={() => navigation.navigate("AddGenericProduct")}>
       <CodeReader
         body={t("READ_SCAN_INSTRUCTIONS")}
         outcome={reading && (code ? accepted : rejected)}

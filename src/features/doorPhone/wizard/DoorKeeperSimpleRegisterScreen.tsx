@@ -8,7 +8,7 @@ import type { RecordId } from "@/records/types";
 import { useLeaveOnBack } from "@/shell/navigation/useLeaveOnBack";
 import { useStep } from "@/shell/navigation/useStep";
 import { colors } from "@/theme";
-import { Button, FormInput, GuidePage, P, useBackButton, useOnceDrawn, WizardPage } from "@/ui";
+import { Button, FormInput, GuidePage, P, useOnceDrawn, WizardPage } from "@/ui";
 import { configure, setupWord } from "../setup/doorSetup";
 import { OpeningsForm } from "../setup/OpeningsForm";
 import { checkName, findTwin, newDoorPhone } from "./newDoorPhone";
@@ -25,7 +25,6 @@ export function DoorKeeperSimpleRegisterScreen() {
   const [saving, setSaving] = useState<"idle" | "running" | "done">("idle");
   const [fault, setFault] = useState<string>();
   const showCatalogue = () => navigation.navigate("AddGenericProduct");
-  useBackButton(stage !== "created", showCatalogue);
 
   const register = useOnceDrawn(() => {
     const fault = checkName(name, deviceUid, t);
