@@ -1,6 +1,6 @@
 import NetInfo, { type NetInfoState } from "@react-native-community/netinfo";
 import { settings } from "@/config/settings";
-import { createListeners, orAfter, pause } from "@/timing";
+import { createListeners, pause } from "@/timing";
 import { freshFetch } from "../freshFetch";
 import { phoneOS } from "../phoneOS";
 import type { NetworkReachability, NetworkReport } from "./types";
@@ -27,51 +27,42 @@ const listeners = createListeners<[NetworkReport]>();
 let heard: NetInfoState | undefined;
 let told: NetworkReport | undefined;
 
-function markOf({ type, isConnected, isInternetReachable, isWifiEnabled, details }: NetworkReport) {
-  const { ipAddress } = (details ?? {}) as { ipAddress?: string };
-  return [type, isConnected, isInternetReachable, isWifiEnabled, ipAddress].join();
-}
-
 /** Phones repeat themselves, and each report of the internet loads the home. */
-const isRepeated = (report: NetworkReport, last?: NetworkReport) =>
-  last !== undefined && markOf(report) === markOf(last);
+const markOf = (report?: NetworkReport) =>
+  report && [report.type, report.isInternetReachable, report.details?.ipAddress].join();
 
 function tell(report: NetworkReport) {
-  if (isRepeated(report, told)) return;
+  if (markOf(report) === markOf(told)) return;
   told = report;
   listeners.tell(report);
 }
 
-async function cloudAnswers(): Promise<boolean> {
+/** Any answer counts, even a refusal. */
+function cloudAnswers(): Promise<boolean> {
   const request = new AbortController();
-  const answer = freshFetch(settings.serverUrl, { method: "HEAD", signal: request.signal });
-  const response = await orAfter(PATIENCE, answer).catch(() => undefined);
-  request.abort();
-  return response !== undefined;
+  setTimeout(() => request.abort(), PATIENCE);
+  return freshFetch(settings.serverUrl, { method: "HEAD", signal: request.signal })
+    .then(() => true)
+    .catch(() => false);
 }
 
 /**
  * Android calls the internet unreachable until a page of Google's has answered: for ever where a filter blocks that
- * page, and behind some VPNs.
+ * page, and behind some VPNs. So the cloud is asked, too, until it answers or the phone says something else.
  */
-async function findCloud(state: NetInfoState) {
-  while (heard === state) {
-    const isInternetReachable = await cloudAnswers();
-    if (heard !== state) return;
-    tell({ ...state, isInternetReachable });
-    if (isInternetReachable) return;
-    await pause(PAUSE);
-  }
-}
-
-function hear(state: NetInfoState) {
-  if (isRepeated(state, heard)) return;
+async function hear(state: NetInfoState) {
+  if (markOf(state) === markOf(heard)) return;
   heard = state;
   const { isConnected, isInternetReachable } = state;
-  const isDoubtful = phoneOS() === "android" && isConnected && !isInternetReachable;
+  let isDoubtful = phoneOS() === "android" && isConnected && !isInternetReachable;
+  const isKnown = !isDoubtful && isInternetReachable !== null;
   // What a phone doesn't know yet at the start doesn't mean "offline".
-  if (told || !(isDoubtful || isInternetReachable === null)) tell(state);
-  if (isDoubtful) findCloud(state);
+  if (isKnown || told) tell(state);
+  while (isDoubtful && heard === state) {
+    isDoubtful = !(await cloudAnswers());
+    if (heard === state) tell({ ...state, isInternetReachable: !isDoubtful });
+    await pause(PAUSE);
+  }
 }
 
 export const network: NetworkReachability = {

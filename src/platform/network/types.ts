@@ -3,7 +3,7 @@ export interface NetworkReport {
   isInternetReachable: boolean | null;
   isWifiEnabled?: boolean;
   type: string;
-  details: unknown;
+  details: { isConnectionExpensive?: boolean; ipAddress?: string | null } | null;
 }
 
 export interface NetworkReachability {
