@@ -1,6 +1,5 @@
 import { appPresence } from "@/platform/appPresence";
 import { network } from "@/platform/network";
-import type { NetworkReport } from "@/platform/network/types";
 import { isListening, lastReport, renewSocket } from "./connection";
 import { doorEvents } from "./doorEvents";
 
@@ -48,19 +47,11 @@ function watchSilence() {
   return () => clearInterval(timer);
 }
 
-/** Identifies a network, because phones also report each change of its strength. */
-function markOf({ type, isInternetReachable, details }: NetworkReport) {
-  const { ipAddress } = (details ?? {}) as { ipAddress?: string };
-  return [type, isInternetReachable, ipAddress].join();
-}
-
 function watchNetwork() {
-  let last: string | undefined;
-  return network.subscribe((report) => {
-    const mark = markOf(report);
-    const hasChanged = last !== undefined && mark !== last;
-    last = mark;
-    if (hasChanged && report.isInternetReachable) doubtChannel();
+  let isStart = true;
+  return network.subscribe(({ isInternetReachable }) => {
+    if (!isStart && isInternetReachable) doubtChannel();
+    isStart = false;
   });
 }
 
